@@ -1,0 +1,74 @@
+// Bundles the app for the browser, unless the last build was made from the same files.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import { readdir, readFile, stat, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { sandboxSettings } from './sandboxSettings.mjs';
+
+const root = path.resolve(import.meta.dirname, '..');
+const SOURCES = ['src', 'assets', 'index.tsx', 'app.json', 'package-lock.json', 'sandbox/schema'];
+
+async function listFiles(place) {
+  if (!existsSync(place)) return [];
+  if (!(await stat(place)).isDirectory()) return [place];
+  const entries = await readdir(place, { recursive: true, withFileTypes: true });
+  return entries
+    .filter((entry) => entry.isFile())
+    .map((entry) => path.join(entry.parentPath, entry.name));
+}
+
+async function fingerprintSources(settings) {
+  const hash = createHash('sha256').update(JSON.stringify(settings));
+  const lists = await Promise.all(SOURCES.map((source) => listFiles(path.join(root, source))));
+  for (const file of lists.flat().sort()) hash.update(file).update(await readFile(file));
+  return hash.digest('hex');
+}
+
+/** Runs Expo's bundler offline and lets its output through only when it fails. */
+export function exportBundle(platforms, outputFolder, settings) {
+  const platformArguments = platforms.flatMap((platform) => ['--platform', platform]);
+  return new Promise((resolve, reject) => {
+    const output = [];
+    const child = spawn(
+      process.execPath,
+      [
+        path.join(root, 'node_modules/expo/bin/cli'),
+        'export',
+        ...platformArguments,
+        '--output-dir',
+        outputFolder,
+      ],
+      {
+        cwd: root,
+        env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      },
+    );
+    child.stdout.on('data', (chunk) => output.push(chunk));
+    child.stderr.on('data', (chunk) => output.push(chunk));
+    child.on('error', reject);
+    child.on('close', (code) =>
+      code === 0 ? resolve() : reject(new Error(`The bundle failed.\n${Buffer.concat(output)}`)),
+    );
+  });
+}
+
+/** Returns the folder with the built pages. */
+export async function buildWeb({
+  outputFolder = path.join(root, '.build/web'),
+  settings = sandboxSettings,
+} = {}) {
+  const stampFile = `${outputFolder}.stamp`;
+  const fingerprint = await fingerprintSources(settings);
+  const lastFingerprint = existsSync(stampFile) ? await readFile(stampFile, 'utf8') : '';
+  if (lastFingerprint !== fingerprint) {
+    await exportBundle(['web'], outputFolder, settings);
+    await writeFile(stampFile, fingerprint);
+  }
+  return outputFolder;
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const outputFolder = process.argv[2] && path.resolve(process.argv[2]);
+  console.log(await buildWeb({ outputFolder }));
+}

@@ -1,0 +1,800 @@
+import { graphql } from '#/graphql/graphql';
+
+const ClarificationReasons = graphql(`
+  fragment ClarificationReasons on MerchantFieldInterface {
+    clarificationReasons {
+      comment
+      isCurrentClarification
+      __typename
+    }
+  }
+`);
+
+const MerchantFragment = graphql(
+  `
+  fragment MerchantFragment on Merchant {
+    id
+    name {
+      billing
+      registered
+      display
+    }
+    contactPerson {
+      name {
+        value
+        ...ClarificationReasons
+      }
+      email {
+        value
+        ...ClarificationReasons
+      }
+      phone {
+        value {
+          number
+        }
+        ...ClarificationReasons
+      }
+    }
+    logo
+    isTwoFactorEnabled
+    role
+    isFundsOnHold
+    createdAt
+    activation {
+      status
+      paymentsActivatedAt
+      documentsSubmittedAt
+      isActivated
+      flow {
+        domestic
+        international
+      }
+      progressPercent
+      allowedStatus
+      activationStatusChangeLogs
+      isInternational
+      isFormLocked
+      canSubmitForm
+      isFormSubmitted
+      milestone
+      dedupe {
+        isMatch
+        isUnderReview
+      }
+      isHardLimitReached
+    }
+    business {
+      type {
+        value
+        ...ClarificationReasons
+      }
+      parentCategory {
+        value
+        ...ClarificationReasons
+      }
+      category {
+        value
+        ...ClarificationReasons
+      }
+      subCategory {
+        value
+        ...ClarificationReasons
+      }
+      model {
+        value
+        ...ClarificationReasons
+      }
+      websites {
+        value
+        ...ClarificationReasons
+      }
+      paymentAcceptanceChannels {
+        websites {
+          urls {
+            value
+          }
+        }
+        android {
+          urls {
+            value
+          }
+        }
+        ios {
+          urls {
+            value
+          }
+        }
+      }
+      name {
+        value
+        suggestedValue
+        ...ClarificationReasons
+      }
+      billingLabel {
+        value
+        ...ClarificationReasons
+      }
+      gstin {
+        value
+        ...ClarificationReasons
+      }
+      address {
+        registered {
+          line1 {
+            value
+            ...ClarificationReasons
+          }
+          line2 {
+            value
+            ...ClarificationReasons
+          }
+          city {
+            value
+            ...ClarificationReasons
+          }
+          zipCode {
+            value
+            ...ClarificationReasons
+          }
+          state {
+            value
+            ...ClarificationReasons
+          }
+          district {
+            value
+            ...ClarificationReasons
+          }
+          country {
+            value
+            ...ClarificationReasons
+          }
+        }
+        operation {
+          line1 {
+            value
+            ...ClarificationReasons
+          }
+          line2 {
+            value
+            ...ClarificationReasons
+          }
+          city {
+            value
+            ...ClarificationReasons
+          }
+          zipCode {
+            value
+            ...ClarificationReasons
+          }
+          state {
+            value
+            ...ClarificationReasons
+          }
+          district {
+            value
+            ...ClarificationReasons
+          }
+          country {
+            value
+            ...ClarificationReasons
+          }
+        }
+      }
+      companyCin {
+        value
+        ...ClarificationReasons
+      }
+      businessPan {
+        value
+        ...ClarificationReasons
+      }
+      shopEstablishment {
+        isVerifiableZone
+        number {
+          value
+          ...ClarificationReasons
+        }
+      }
+      averageOrder {
+        value {
+          min
+          max
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+    }
+    stakeholder {
+      name {
+        value
+        suggestedValue
+        ...ClarificationReasons
+      }
+      pan {
+        value
+        ...ClarificationReasons
+      }
+      panVerificationStatus
+      aadharEsignStatus
+      isAadharLinked
+      aadharPin
+    }
+    bank {
+      accountName {
+        ...ClarificationReasons
+        value
+      }
+      accountNumber {
+        ...ClarificationReasons
+        value
+      }
+      ifsc {
+        ...ClarificationReasons
+        value
+      }
+      verificationStatus
+      fuzzyScore
+    }
+    websiteTermsAndConditions {
+      link
+      deliverableType
+      supportEmail
+      shippingPeriod
+      refundRequestPeriod
+      refundProcessPeriod
+      warrantyPeriod
+    }
+    document {
+      aadharFront {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      aadharBack {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      passportFront {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      passportBack {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      driverLicenseFront {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      driverLicenseBack {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      voterIdFront {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      voterIdBack {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      cancelledCheque {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      bankVerificationLetter {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      bankStatement {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      businessRegistration {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      msmeCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      shopEstablishmentCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      gstCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      businessPan {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      personalPan {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      form12a {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      form80g {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      amfiCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      slaAmfiCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      nbfcRegistrationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      slaNbfcRegistrationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      irdaiRegistrationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      slaIrdaiRegistrationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      ffmcLicense {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      slaFfmcLicense {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      sebiRegistrationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      slaSebiRegistrationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      iataCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      slaIataCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+      affiliationCertificate {
+        values {
+          id
+          url
+        }
+        verificationStatus
+        ...ClarificationReasons
+      }
+    }
+    hasApiKeyAccess
+    domesticLimit
+    internationalLimit
+    __typename
+  }
+`,
+  [ClarificationReasons],
+);
+
+export const MERCHANT_ACTIVATION_QUERY = graphql(
+  `
+  query merchantById($id: ID!) {
+    merchantById(id: $id) {
+      ...MerchantFragment
+    }
+  }
+`,
+  [MerchantFragment],
+);
+
+export const MERCHANT_ACTIVATION_MUTATION = graphql(
+  `
+  mutation merchantActivationDetailsUpdate(
+    $contactPerson: MerchantContactPersonInput
+    $business: MerchantBusinessInput
+    $bank: MerchantBankInput
+    $stakeholder: MerchantStakeholderInput
+    $document: MerchantDocumentInput
+    $activationDataSubmitted: Boolean
+    $activationFormMilestone: MerchantActivationMilestoneEnum
+    $consent: MerchantConsentInput
+  ) {
+    merchantActivationDetailsUpdate(
+      contactPerson: $contactPerson
+      business: $business
+      bank: $bank
+      stakeholder: $stakeholder
+      document: $document
+      activationDataSubmitted: $activationDataSubmitted
+      activationFormMilestone: $activationFormMilestone
+      consent: $consent
+    ) {
+      code
+      success
+      message
+      merchant {
+        ...MerchantFragment
+      }
+    }
+  }
+`,
+  [MerchantFragment],
+);
+
+export const MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION = graphql(
+  `
+  mutation merchantActivationDocumentUpload($name: String!, $file: Upload!) {
+    merchantActivationDocumentUpload(name: $name, file: $file) {
+      code
+      success
+      message
+      merchant {
+        ...MerchantFragment
+      }
+    }
+  }
+`,
+  [MerchantFragment],
+);
+
+export const MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION = graphql(
+  `
+  mutation merchantActivationDocumentDelete($documentId: ID!) {
+    merchantActivationDocumentDelete(documentId: $documentId) {
+      code
+      success
+      message
+      merchant {
+        ...MerchantFragment
+      }
+    }
+  }
+`,
+  [MerchantFragment],
+);
+
+export const MERCHANT_ACTIVATION_AADHAAR_CAPTCHA_QUERY = graphql(`
+  query aadhaarCaptchaV2 {
+    aadhaarCaptchaV2 {
+      __typename
+      ... on AadhaarCaptchaV2SuccessResponse {
+        code
+        success
+        message
+        captcha
+        isSessionExpired
+      }
+      ... on AadhaarCaptchaV2FailureResponse {
+        code
+        success
+        message
+      }
+    }
+  }
+`);
+
+export const MERCHANT_ACTIVATION_VERIFY_AADHAR_CAPTCHA__MUTATION = graphql(`
+  mutation aadhaarCaptchaVerify($captcha: String!, $aadhaarNumber: String!) {
+    aadhaarCaptchaVerify(captcha: $captcha, aadhaarNumber: $aadhaarNumber) {
+      code
+      success
+      message
+      errorCode
+    }
+  }
+`);
+
+export const MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION = graphql(`
+  mutation aadhaarOtpVerify($otp: String!, $captcha: String!, $filePassword: String!) {
+    aadhaarOtpVerify(otp: $otp, captcha: $captcha, filePassword: $filePassword) {
+      code
+      success
+      message
+      errorCode
+    }
+  }
+`);
+
+export const MERCHANT_ACTIVATION_ESCALATION_QUERY = graphql(`
+  query merchantById($id: ID!) {
+    merchantById(id: $id) {
+      id
+      activation {
+        merchantEscalations {
+          __typename
+          ... on MerchantActivationEscalationsBreached {
+            id
+            amount {
+              value
+              currency {
+                code
+              }
+            }
+            escalationType
+            escalationAction {
+              description
+              status
+            }
+            currentEscalationLimit {
+              threshold {
+                value
+                currency {
+                  code
+                }
+              }
+              milestone
+            }
+            nextEscalationLimit {
+              threshold {
+                value
+                currency {
+                  code
+                }
+              }
+              milestone
+            }
+            transactionLimit {
+              paymentLimit {
+                value
+                currency {
+                  code
+                }
+              }
+              settlementLimit {
+                value
+                currency {
+                  code
+                }
+              }
+            }
+          }
+          ... on MerchantActivationEscalationsNotBreached {
+            transactionLimit {
+              paymentLimit {
+                value
+                currency {
+                  code
+                }
+              }
+              settlementLimit {
+                value
+                currency {
+                  code
+                }
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const MERCHANT_ACTIVATION_USER_DETAILS_QUERY = graphql(`
+  query userById($id: ID!) {
+    userById(id: $id) {
+      id
+      isEmailVerified
+      isContactNumberVerified
+      isSignUpViaEmail
+      signupCampaign
+    }
+  }
+`);
+
+export const USER_CONTACT_DETAILS_UPDATE_MUTATION = graphql(`
+  mutation userContactDetailsUpdate($name: String!, $contact: PhoneInput) {
+    userContactDetailsUpdate(name: $name, contact: $contact) {
+      code
+      success
+      message
+    }
+  }
+`);
+
+export const MERCHANT_BUSINESS_CATEGORIES_QUERY = graphql(`
+  query merchantBusinessCategories($searchQuery: String) {
+    merchantBusinessCategories(searchQuery: $searchQuery) {
+      categoryName
+      categoryValue
+      subCategories {
+        name
+        value
+        tags
+        activationFlow
+        nonRegisteredActivationFlow
+      }
+    }
+  }
+`);
+
+export const BANK_DETAILS_QUERY = graphql(`
+  query bankDetails($ifsc: String!) {
+    bankDetails(ifsc: $ifsc) {
+      branchName
+      city
+    }
+  }
+`);
+
+export const ADDRESS_BY_PINCODE_QUERY = graphql(`
+  query addressByPincode($pincode: String!) {
+    addressByPincode(pincode: $pincode) {
+      ... on AddressByPincodeSuccessResponse {
+        __typename
+        code
+        success
+        message
+        state
+        city
+        stateCode
+      }
+      ... on AddressByPincodeFailureResponse {
+        __typename
+        code
+        success
+        message
+      }
+    }
+  }
+`);
+
+export const MERCHANT_CONFIG_QUERY = graphql(`
+  query merchantConfig($namespace: String!) {
+    merchantConfig(namespace: $namespace) {
+      __typename
+      ... on MerchantOnboardingConfig {
+        success
+        configData {
+          promoterPanVerificationAttemptCount
+          companyPanVerificationAttemptCount
+          bankAccountVerificationAttemptCount
+        }
+      }
+      ... on MerchantConfigFailure {
+        success
+      }
+    }
+  }
+`);
+
+export const MERCHANT_GSTINS = graphql(`
+  query merchantGstins {
+    merchantGstins
+  }
+`);

@@ -1,0 +1,3 @@
+export function resolveAddress(address: string | undefined): string {
+  return address ?? '';
+}
