@@ -7,7 +7,16 @@ import path from 'node:path';
 import { sandboxSettings } from './sandboxSettings.mjs';
 
 const root = path.resolve(import.meta.dirname, '..');
-const SOURCES = ['src', 'assets', 'index.tsx', 'app.json', 'package-lock.json', 'sandbox/schema'];
+const SOURCES = [
+  'src',
+  'assets',
+  'public',
+  'index.tsx',
+  'app.json',
+  'metro.config.js',
+  'package-lock.json',
+  'sandbox/schema',
+];
 
 async function listFiles(place) {
   if (!existsSync(place)) return [];
@@ -26,7 +35,7 @@ async function fingerprintSources(settings) {
 }
 
 /** Runs Expo's bundler offline and lets its output through only when it fails. */
-export function exportBundle(platforms, outputFolder, settings) {
+export function exportBundle(platforms, outputFolder, settings, project = root) {
   const platformArguments = platforms.flatMap((platform) => ['--platform', platform]);
   return new Promise((resolve, reject) => {
     const output = [];
@@ -40,7 +49,7 @@ export function exportBundle(platforms, outputFolder, settings) {
         outputFolder,
       ],
       {
-        cwd: root,
+        cwd: project,
         env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
       },
     );

@@ -5,15 +5,20 @@ export const sandboxSettings = {
   EXPO_PUBLIC_GRAPHQL_SERVER_URL: '/graphql',
   EXPO_PUBLIC_MMKV_ENCRYPTION_KEY: 'sandbox-key-not-a-secret',
   EXPO_PUBLIC_SENTRY_DSN: '/collect/errors',
+  EXPO_PUBLIC_SENTRY_FEEDBACK_URL: '/collect/feedback',
+  EXPO_PUBLIC_FEEDBACK_EMAIL: 'feedback@kestrane.example',
   EXPO_PUBLIC_SEGMENT_API_KEY: 'sandbox',
   EXPO_PUBLIC_SEGMENT_API_URL: '/collect/segment',
   EXPO_PUBLIC_TANAGER_API_KEY: 'sandbox',
   EXPO_PUBLIC_TANAGER_API_URL: '/collect/tanager',
   EXPO_PUBLIC_TANAGER_APP_NAME: 'tolvane',
+  EXPO_PUBLIC_FIREBASE_COLLECTOR_URL: '/collect/firebase',
   EXPO_PUBLIC_REMOTE_CONFIG_URL: '/remote-config',
   EXPO_PUBLIC_COOKIE_RESET_URL: '/session/expire',
   EXPO_PUBLIC_DEVICE_STAND_INS_URL: '/device',
+  EXPO_PUBLIC_CHECKOUT_URL: '/checkout',
   EXPO_PUBLIC_APPSFLYER_KEY: 'sandbox',
+  EXPO_PUBLIC_APPSFLYER_LINK_HOST: 'links.kestrane.example',
   EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_ANDROID: 'sandbox',
   EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_IOS: 'sandbox',
   EXPO_PUBLIC_IOS_APP_ID: '1000000000',
@@ -26,6 +31,17 @@ export const sandboxSettings = {
   EXPO_PUBLIC_PLAY_STORE_URL: '/play-store/store/apps/details?id=com.kestrane.payments.app',
   EXPO_PUBLIC_APP_STORE_URL: '/app-store/app/kestrane-payments/id1000000000',
   EXPO_PUBLIC_KESTRANE_GST_NUMBER: '29SANDB0000X1Z5',
+  EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID: 'paymentLinks-introduction',
+  EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID: 'paymentButton-introduction',
+  EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID: 'subscriptions-introduction',
   EXPO_PUBLIC_DASHBOARD_DOMAIN: 'dashboard.kestrane.test',
   EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_DOMAIN: 'dashboard.ondrel.test',
+};
+
+/** A release leaves out all that is for development and all code not in use. Bundling takes longer for it. */
+export const releaseSettings = {
+  ...sandboxSettings,
+  EXPO_PUBLIC_STAGE: 'production',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
 };

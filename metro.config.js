@@ -1,0 +1,32 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The build configuration is written into the modules, so modules cached under
+// another one must not be used again.
+const buildSettings = Object.entries(process.env).filter(([name]) =>
+  name.startsWith('EXPO_PUBLIC_'),
+);
+config.cacheVersion = JSON.stringify([config.cacheVersion, buildSettings.sort()]);
+
+// The player of vector animations is WebAssembly.
+config.resolver.assetExts.push('wasm');
+
+// Small twins of packages that the browser's start would otherwise carry whole.
+const lighterModules = {
+  // The app only reads and prints GraphQL documents.
+  graphql: '@0no-co/graphql.web',
+};
+const lighterBrowserModules = {
+  ...lighterModules,
+  // A browser draws SVG by itself.
+  'react-native-svg': path.join(__dirname, 'src/platform/browserSvg.ts'),
+};
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  const modules = platform === 'web' ? lighterBrowserModules : lighterModules;
+  return context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
+};
+
+module.exports = config;

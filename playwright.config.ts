@@ -1,0 +1,30 @@
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { defineConfig } from '@playwright/test';
+
+// Each run empties its folder first, which must not be that of a run beside it.
+process.env.SCREEN_TEST_FOLDER ??= path.join(tmpdir(), `screen-tests-${process.pid}`);
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: '**/*.screen.ts',
+  testIgnore: ['**/node_modules/**', '.build/**'],
+  outputDir: path.join(process.env.SCREEN_TEST_FOLDER, 'results'),
+  globalSetup: './tests/startSandbox.ts',
+  fullyParallel: true,
+  workers: process.env.SCREEN_TEST_WORKERS ? Number(process.env.SCREEN_TEST_WORKERS) : 3,
+  timeout: 30_000,
+  expect: { timeout: 10_000 },
+  reporter: 'line',
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'en-IN',
+    timezoneId: 'Asia/Kolkata',
+    actionTimeout: 10_000,
+    // Pictures of every moment would slow the tests down.
+    trace: { mode: 'retain-on-failure', screenshots: false, sources: false },
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' },
+  },
+});

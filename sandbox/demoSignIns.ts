@@ -1,0 +1,85 @@
+export type DemoSignIn = { who: string; email: string; phone: string; password: string };
+
+/** The people of every scenario: tests sign in as them, and `npm start` shows them. */
+export const demoSignIns = {
+  owner: {
+    who: 'Asha owns Lotus & Loom, which takes payments',
+    email: 'asha@lotusandloom.example',
+    phone: '9876500001',
+    password: 'sandbox123',
+  },
+  newOwner: {
+    who: 'Kabir has just signed up and told nothing about his business yet',
+    email: 'kabir@cycleworks.example',
+    phone: '9876500002',
+    password: 'sandbox123',
+  },
+  twoFactorOwner: {
+    who: 'Leela owns a bakery and has two-step verification on',
+    email: 'leela@crumbs.example',
+    phone: '9876500003',
+    password: 'sandbox123',
+  },
+  ownerOfTwo: {
+    who: 'Mohan owns a tea house and runs Lotus & Loom with Asha',
+    email: 'mohan@teahouse.example',
+    phone: '9876500004',
+    password: 'sandbox123',
+  },
+  malaysianOwner: {
+    who: 'Nadia owns a shop in Malaysia',
+    email: 'nadia@batikbay.example',
+    phone: '9876500005',
+    password: 'sandbox123',
+  },
+  support: {
+    who: 'Omar answers customers of Lotus & Loom (role SUPPORT)',
+    email: 'omar@lotusandloom.example',
+    phone: '9876500006',
+    password: 'sandbox123',
+  },
+  sellerApp: {
+    who: 'Priya sells for Lotus & Loom (role SELLER_APP)',
+    email: 'priya@lotusandloom.example',
+    phone: '9876500007',
+    password: 'sandbox123',
+  },
+  viewOnly: {
+    who: 'Qadir may look at Lotus & Loom on the web only (role VIEW_ONLY, no app)',
+    email: 'qadir@lotusandloom.example',
+    phone: '9876500008',
+    password: 'sandbox123',
+  },
+  manager: {
+    who: 'Tara manages Lotus & Loom (role MANAGER)',
+    email: 'tara@lotusandloom.example',
+    phone: '9876500011',
+    password: 'sandbox123',
+  },
+  unverifiedEmail: {
+    who: 'Ritu has not verified her email yet',
+    email: 'ritu@paperboats.example',
+    phone: '9876500009',
+    password: 'sandbox123',
+  },
+  unverifiedPhone: {
+    who: 'Sunil has not verified his phone number yet',
+    email: 'sunil@kitehouse.example',
+    phone: '9876500010',
+    password: 'sandbox123',
+  },
+  noPhone: {
+    who: 'Uma works at the bakery and has given no phone number',
+    email: 'uma@crumbs.example',
+    phone: '',
+    password: 'sandbox123',
+  },
+  noPassword: {
+    who: 'Vikram works at the bakery and signs in by phone, without a password',
+    email: 'vikram@crumbs.example',
+    phone: '9876500012',
+    password: '',
+  },
+} as const satisfies Record<string, DemoSignIn>;
+
+export type DemoName = keyof typeof demoSignIns;

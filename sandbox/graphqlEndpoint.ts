@@ -1,0 +1,36 @@
+import { createYoga } from 'graphql-yoga';
+import { createSandboxSchema } from './schema';
+import { SESSION_COOKIE, type Visit } from './visit';
+import { type Exchange, readCookie } from './web/http';
+
+const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;
+const LARGEST_UPLOAD = 50 * 1024 * 1024;
+
+function openVisit({ request, response, world }: Exchange): Omit<Visit, 'params'> {
+  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+  const isValid = session && session.expiresAt > world.now();
+  const headers = Object.entries(request.headers).filter(([name]) => APP_HEADERS.test(name));
+  return {
+    world,
+    session: isValid ? session : undefined,
+    csrfToken: request.headers['x-csrf-token']?.toString(),
+    headers: Object.fromEntries(headers.map(([name, value]) => [name, String(value)])),
+    response,
+  };
+}
+
+export function createGraphqlHandler() {
+  const yoga = createYoga<Omit<Visit, 'params'>>({
+    schema: createSandboxSchema(),
+    landingPage: false,
+    graphiql: false,
+  });
+  return async (exchange: Exchange) => {
+    const { request, response } = exchange;
+    if (Number(request.headers['content-length']) > LARGEST_UPLOAD) {
+      response.writeHead(413).end();
+      return;
+    }
+    await yoga(request, response, openVisit(exchange));
+  };
+}

@@ -1,0 +1,146 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { DomainResolvers } from '../schema';
+import type { SchemaType } from '../schemaTypes';
+import { type MemberVisit, member, memberAs, refuse } from '../visit';
+import { applyForm, changeStatus, reachMilestone } from '../world/activation';
+import { redeemCode, sendCode } from '../world/codes';
+import { createId } from '../world/ids';
+import {
+  bankBranches,
+  businessTypes,
+  categories,
+  parentCategories,
+  places,
+} from '../world/lookups';
+import type { MerchantRecord, Role } from '../world/records';
+
+const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
+const DONE = { code: '200', success: true };
+const LARGEST_DOCUMENT = 4 * 1024 * 1024;
+
+type ActivationForm = {
+  contactPerson?: Record<string, unknown>;
+  business?: Record<string, unknown>;
+  bank?: Record<string, unknown>;
+  stakeholder?: Record<string, unknown>;
+  document?: Record<string, unknown>;
+  activationDataSubmitted?: boolean;
+  activationFormMilestone?: SchemaType<'MerchantActivationMilestoneEnum'>;
+};
+
+const FORM_PARTS = ['contactPerson', 'business', 'bank', 'stakeholder', 'document'] as const;
+
+function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
+  for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
+  const { activationFormMilestone: milestone } = form;
+  if (milestone) reachMilestone(merchant, milestone, world.now());
+  if (form.activationDataSubmitted) changeStatus(merchant, 'UNDER_REVIEW', world.now());
+  return { ...DONE, merchant };
+}
+
+function isDocumentName(name: string, { document }: MerchantRecord): name is keyof typeof document {
+  return name in document;
+}
+
+const CAPTCHA = {
+  text: 'sandbox',
+  picture: readFileSync(path.join(__dirname, 'captcha.jpg'), 'base64'),
+};
+
+export const activationResolvers: DomainResolvers = {
+  Query: {
+    merchantBusinessCategories: member(({ searchQuery = '' }: { searchQuery?: string }) => {
+      const wanted = searchQuery.toLowerCase();
+      return categories.filter(({ categoryName, subCategories }) =>
+        [categoryName, ...subCategories.map(({ name }) => name)].some((name) =>
+          name.toLowerCase().includes(wanted),
+        ),
+      );
+    }),
+    merchantBusinessParentCategories: member(() => parentCategories),
+    merchantBusinessTypes: member(() => businessTypes),
+    bankDetails: member(
+      ({ ifsc }: { ifsc: string }) => bankBranches.get(ifsc.toUpperCase()) ?? refuse('Not Found'),
+    ),
+    addressByPincode: member(({ pincode }: { pincode: string }) => {
+      const place = places.get(pincode) ?? refuse('No db records found.');
+      return { __typename: 'AddressByPincodeSuccessResponse', ...DONE, ...place };
+    }),
+    merchantGstins: member((_args, { merchant }) => merchant.gstins),
+    merchantConfig: member(({ namespace }: { namespace: string }, { merchant }) =>
+      namespace === 'onboarding'
+        ? {
+            __typename: 'MerchantOnboardingConfig',
+            success: true,
+            configType: namespace,
+            configData: merchant.onboarding,
+          }
+        : { __typename: 'MerchantConfigFailure', success: false },
+    ),
+    aadhaarCaptchaV2: memberAs(EDITORS, () => ({
+      __typename: 'AadhaarCaptchaV2SuccessResponse',
+      ...DONE,
+      captcha: CAPTCHA.picture,
+      isSessionExpired: false,
+    })),
+  },
+
+  Mutation: {
+    merchantActivationDetailsUpdate: memberAs(EDITORS, (form: ActivationForm, visit) =>
+      saveForm(visit, form),
+    ),
+    merchantActivationDocumentUpload: memberAs(
+      EDITORS,
+      ({ name, file }: { name: string; file: File }, { merchant }) => {
+        if (!isDocumentName(name, merchant)) return refuse('There is no such document.');
+        if (file.size > LARGEST_DOCUMENT) return refuse('The file is too large.');
+        const id = createId('file_');
+        merchant.document[name].values.push({ id, url: `/website/documents/${id}` });
+        return { ...DONE, merchant };
+      },
+    ),
+    merchantActivationDocumentDelete: memberAs(
+      EDITORS,
+      ({ documentId }: { documentId: string }, { merchant }) => {
+        for (const kind of Object.values(merchant.document)) {
+          kind.values = kind.values.filter(({ id }) => id !== documentId);
+        }
+        return { ...DONE, merchant };
+      },
+    ),
+    merchantConfigurationUpdate: memberAs(
+      EDITORS,
+      (
+        { onboardingConfiguration }: { onboardingConfiguration?: Record<string, unknown> },
+        { merchant },
+      ) => {
+        const { namespace: _, ...changes } = onboardingConfiguration ?? {};
+        Object.assign(merchant.onboarding, changes);
+        return DONE;
+      },
+    ),
+    aadhaarCaptchaVerify: memberAs(
+      EDITORS,
+      ({ captcha, aadhaarNumber }: { captcha: string; aadhaarNumber: string }, visit) => {
+        if (captcha !== CAPTCHA.text) {
+          return { code: '400', success: false, errorCode: 'INVALID_CAPTCHA' };
+        }
+        if (!/^\d{12}$/.test(aadhaarNumber)) {
+          return { code: '400', success: false, errorCode: 'INVALID_AADHAAR_NUMBER' };
+        }
+        sendCode(visit.world, 'aadhaar', visit.merchant.id);
+        return { ...DONE, errorCode: 'VALID_RESPONSE' };
+      },
+    ),
+    aadhaarOtpVerify: memberAs(EDITORS, ({ otp }: { otp: string }, { world, merchant }) => {
+      const { outcome } = redeemCode(world, 'aadhaar', { recipient: merchant.id }, otp);
+      if (outcome === 'too many tries') {
+        return { code: '400', success: false, errorCode: 'OTP_LIMIT_EXCEEDED' };
+      }
+      if (outcome === 'wrong') return { code: '400', success: false, errorCode: 'INCORRECT_OTP' };
+      merchant.stakeholder.aadharEsignStatus = 'VERIFIED';
+      return { ...DONE, errorCode: 'VALID_RESPONSE' };
+    }),
+  },
+};

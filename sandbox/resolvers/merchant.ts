@@ -1,0 +1,44 @@
+import type { DomainResolvers } from '../schema';
+import { getRole, member, refuse, signedIn, type Visit } from '../visit';
+import { getEscalations } from '../world/activation';
+import type { MerchantRecord } from '../world/records';
+
+export const merchantResolvers: DomainResolvers = {
+  Query: {
+    merchantById: signedIn(({ id }: { id: string }, { world, user }) => {
+      const merchant = world.merchants.find((candidate) => candidate.id === id);
+      if (!merchant || !getRole(world, user.id, id)) refuse('You have no access to this business.');
+      return merchant;
+    }),
+    merchantAnalytics: member((_args, { merchant, role }) => ({
+      data: {
+        merchantId: merchant.id,
+        activationStatus: merchant.activation.status,
+        userRole: role,
+      },
+    })),
+    merchantFeatureFlags: member(({ names }: { names: string[] }, { merchant }) =>
+      names.map((name) => ({ name, isEnabled: merchant.featureFlags.includes(name) })),
+    ),
+  },
+  types: {
+    // Forms send numbers as text, and an empty one for none.
+    MerchantNumberField: {
+      value: ({ value }: { value: unknown }) => (value ? Number(value) : null),
+    },
+    Merchant: {
+      // One role, two spellings: UserRole.payments has SELLER_APP.
+      role: ({ id }: MerchantRecord, _args: unknown, { world, session }: Visit) => {
+        const role = session && getRole(world, session.userId, id);
+        return role === 'SELLER_APP' ? 'SELLERAPP' : role;
+      },
+      activation: (merchant: MerchantRecord, _args: unknown, { world }: Visit) => ({
+        ...merchant.activation,
+        merchantEscalations: getEscalations(world, merchant),
+      }),
+      isTwoFactorEnabled: () => false,
+      hasApiKeyAccess: ({ activation }: MerchantRecord) => activation.isActivated,
+      configurations: ({ transactionReportEmail }: MerchantRecord) => ({ transactionReportEmail }),
+    },
+  },
+};

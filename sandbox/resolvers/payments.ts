@@ -1,0 +1,215 @@
+import type { DomainResolvers } from '../schema';
+import type { SchemaType } from '../schemaTypes';
+import { type MemberVisit, memberAs, refuse, type Visit } from '../visit';
+import { addDays, isWithin } from '../world/days';
+import {
+  capture,
+  convert,
+  getBalance,
+  getCharges,
+  getPaymentStatus,
+  getRefundableAmount,
+  getRefunds,
+  refund,
+} from '../world/ledger';
+import type { CurrencyCode, PaymentRecord, RefundRecord, Role } from '../world/records';
+import { type Position, takePage } from './pages';
+
+export const READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE', 'SUPPORT'];
+const CASHIERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
+
+type MoneyInput = { value: number; currency: { code: CurrencyCode } };
+
+type PaymentMethodType = PaymentRecord['method']['__typename'];
+
+type PaymentsArguments = Position & {
+  customer?: { email?: string; phone?: { number: string } };
+  fromDate?: Date;
+  toDate?: Date;
+  status?: SchemaType<'PaymentStatusEnum'>[];
+  method?: SchemaType<'PaymentMethodEnum'>;
+  notes?: string;
+};
+
+const METHOD_TYPES: Partial<Record<SchemaType<'PaymentMethodEnum'>, PaymentMethodType>> = {
+  BANK_TRANSFER: 'PaymentMethodBankTransfer',
+  CARD: 'PaymentMethodCard',
+  CARDLESS_EMI: 'PaymentMethodCardlessEmi',
+  EMANDATE: 'PaymentMethodEmandate',
+  EMI: 'PaymentMethodEmi',
+  NETBANKING: 'PaymentMethodNetBanking',
+  PAY_LATER: 'PaymentMethodPayLater',
+  UPI: 'PaymentMethodUPITransfer',
+  WALLET: 'PaymentMethodWallet',
+};
+
+type RefundOption = SchemaType<'PaymentInstantRefundEligibilityOptionEnum'>;
+
+const INSTANT_REFUND_OPTIONS: Partial<Record<PaymentMethodType, RefundOption>> = {
+  PaymentMethodCard: 'DEFAULT_OPTIMUM',
+  PaymentMethodNetBanking: 'ONLY_OPTIMUM',
+  PaymentMethodUPITransfer: 'ENABLED',
+};
+
+const INSTANT_REFUND_FEE = 599;
+const AGED_AFTER_DAYS = 180;
+const LOW_BALANCE = 'Your account does not have sufficient balance to refund this payment.';
+
+function toMoney(value: number, code: CurrencyCode) {
+  return { value, currency: { code } };
+}
+
+function findPayments({ world, merchant }: MemberVisit, args: PaymentsArguments) {
+  const { customer, status, method, notes } = args;
+  return world.payments.filter(
+    (payment) =>
+      payment.merchantId === merchant.id &&
+      isWithin(payment.createdAt, args) &&
+      (!customer?.email || payment.customer.email === customer.email.trim().toLowerCase()) &&
+      (!customer?.phone || payment.customer.phone === customer.phone.number) &&
+      (!status?.length || status.includes(getPaymentStatus(world, payment))) &&
+      (!method || payment.method.__typename === METHOD_TYPES[method]) &&
+      (!notes || Object.values(payment.notes).some((note) => note.includes(notes))),
+  );
+}
+
+function getPayment({ world, merchant }: MemberVisit, id: string): PaymentRecord {
+  const payment = world.payments.find((candidate) => candidate.id === id);
+  return payment?.merchantId === merchant.id ? payment : refuse('No db records found.');
+}
+
+function hasFundsFor({ world, merchant }: MemberVisit, payment: PaymentRecord, amount: MoneyInput) {
+  return getBalance(world, merchant) >= convert(payment, amount.value);
+}
+
+function checkEligibility(visit: MemberVisit, payment: PaymentRecord, amount: MoneyInput) {
+  const isAged = payment.createdAt < addDays(visit.world.now(), -AGED_AFTER_DAYS);
+  const option = isAged
+    ? 'ONLY_OPTIMUM'
+    : (INSTANT_REFUND_OPTIONS[payment.method.__typename] ?? 'DISABLED');
+  const hasFunds = hasFundsFor(visit, payment, amount);
+  return {
+    option,
+    isAllowed: hasFunds,
+    refund: {
+      amount,
+      fee: option === 'DISABLED' ? 0 : INSTANT_REFUND_FEE,
+      tax: option === 'DISABLED' ? 0 : getCharges(INSTANT_REFUND_FEE).tax,
+    },
+    messages: {
+      ...(isAged && { REFUNDS_ON_AGED_PAYMENTS: { reason: 'This payment is too old.' } }),
+      ...(!hasFunds && { INSUFFICIENT_FUNDS: { reason: LOW_BALANCE } }),
+      ...(option === 'DISABLED' && {
+        IR_SUPPORTED_INSTRUMENTS: { reason: 'This method has no instant refunds.' },
+      }),
+    },
+  };
+}
+
+type RefundsArguments = Position & {
+  fromDate?: Date;
+  toDate?: Date;
+  paymentId?: string;
+  status?: SchemaType<'PaymentRefundStatusEnum'>;
+};
+
+function findRefunds({ world, merchant }: MemberVisit, args: RefundsArguments) {
+  return world.refunds.filter(
+    ({ merchantId, createdAt, paymentId, status }) =>
+      merchantId === merchant.id &&
+      isWithin(createdAt, args) &&
+      (!args.paymentId || paymentId === args.paymentId) &&
+      (!args.status || status === args.status),
+  );
+}
+
+const DONE = { code: '200', success: true };
+
+export const paymentResolvers: DomainResolvers = {
+  Query: {
+    payments: memberAs(READERS, (args: PaymentsArguments, visit) => {
+      const { page, ...position } = takePage(findPayments(visit, args), args);
+      return { payments: page, ...position };
+    }),
+    paymentById: memberAs(READERS, ({ id }: { id: string }, visit) => getPayment(visit, id)),
+    paymentInstantRefundEligibility: memberAs(
+      CASHIERS,
+      ({ id, amount }: { id: string; amount: MoneyInput }, visit) =>
+        checkEligibility(visit, getPayment(visit, id), amount),
+    ),
+    refunds: memberAs(READERS, (args: RefundsArguments, visit) => {
+      const { page, ...position } = takePage(findRefunds(visit, args), args);
+      return { refunds: page, ...position };
+    }),
+    refundById: memberAs(READERS, ({ id }: { id: string }, { world, merchant }) => {
+      const found = world.refunds.find((candidate) => candidate.id === id);
+      return found?.merchantId === merchant.id ? found : refuse('No db records found.');
+    }),
+  },
+
+  Mutation: {
+    paymentCapture: memberAs(
+      CASHIERS,
+      ({ id, amount }: { id: string; amount: MoneyInput }, visit) => {
+        const payment = getPayment(visit, id);
+        const paidFee = payment.feeBearer === 'CUSTOMER' ? payment.fee : 0;
+        if (payment.status !== 'AUTHORIZED') refuse('This payment has already been captured.');
+        if (
+          amount.currency.code !== payment.currency ||
+          amount.value !== payment.amount - paidFee
+        ) {
+          refuse('Capture amount must be equal to the amount authorized.');
+        }
+        capture(payment);
+        return DONE;
+      },
+    ),
+    // Whether the refund is instant stands among the variables only; the field has no argument for it.
+    paymentRefund: memberAs(
+      CASHIERS,
+      ({ id, amount, comment }: { id: string; amount: MoneyInput; comment?: string }, visit) => {
+        const payment = getPayment(visit, id);
+        if (amount.currency.code !== payment.currency) refuse('The refund has another currency.');
+        if (amount.value < 1 || amount.value > getRefundableAmount(visit.world, payment)) {
+          refuse('The refund amount provided is greater than amount captured.');
+        }
+        if (!hasFundsFor(visit, payment, amount)) refuse(LOW_BALANCE);
+        const isInstant = visit.params.variables?.speed === 'OPTIMUM';
+        refund(visit.world, payment, { amount: amount.value, isInstant, comment });
+        return DONE;
+      },
+    ),
+  },
+
+  types: {
+    Payment: {
+      amount: ({ amount, currency, convertedAmount, fee, tax }: PaymentRecord) => ({
+        charged: toMoney(amount, currency),
+        converted: toMoney(convertedAmount, currency === 'MYR' ? 'MYR' : 'INR'),
+        fee,
+        tax,
+      }),
+      status: (payment: PaymentRecord, _args: unknown, { world }: Visit) =>
+        getPaymentStatus(world, payment),
+      isCaptured: ({ status }: PaymentRecord) => status === 'CAPTURED',
+      customer: ({ customer: { email, phone }, currency }: PaymentRecord) => ({
+        email,
+        phone: { number: phone, countryCode: currency === 'MYR' ? '60' : '91' },
+      }),
+      refunds: (payment: PaymentRecord, _args: unknown, { world }: Visit) =>
+        getRefunds(world, payment),
+    },
+    PaymentRefund: {
+      // The company's server sends these as text.
+      amount: ({ amount, currency }: RefundRecord) => ({
+        value: String(amount),
+        currency: { code: currency },
+      }),
+    },
+    Refund: {
+      entity: () => 'refund',
+      amount: ({ amount, currency }: RefundRecord) => toMoney(amount, currency),
+      acquirerData: ({ rrn }: RefundRecord) => ({ rrn }),
+    },
+  },
+};

@@ -1,0 +1,183 @@
+import type { DomainResolvers } from '../schema';
+import type { SchemaType } from '../schemaTypes';
+import {
+  grantStepUpPass,
+  hasStepUpPass,
+  openSession,
+  refuse,
+  signedIn,
+  signingIn,
+  type UserVisit,
+} from '../visit';
+import { checkPassword, isAccountVerified } from '../world/accounts';
+import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
+import { createSecret } from '../world/ids';
+import { type PhoneInput, refuseCode, refuseSignIn, welcome } from './session';
+
+const DONE = { code: '200', success: true };
+
+function decline(message: string) {
+  return { code: '400', success: false, message };
+}
+
+function getPhone({ user }: UserVisit): string {
+  return user.phone ?? refuse('Your account has no phone number.');
+}
+
+function sendSecondFactor(visit: UserVisit) {
+  const phone = getPhone(visit);
+  if (hasHadTooManyCodes(visit.world, phone)) return decline('Too many codes were sent.');
+  sendCode(visit.world, 'second factor', phone);
+  return DONE;
+}
+
+/** Finishes a sign-in; for a user who is in already it opens the way to a sensitive change. */
+function acceptSecondFactor(visit: UserVisit) {
+  const { session, user } = visit;
+  if (session.isComplete) grantStepUpPass(visit);
+  else {
+    const isComplete = isAccountVerified(user);
+    openSession(visit, { userId: user.id, source: session.source, isComplete });
+  }
+  return welcome(user, session.source);
+}
+
+function confirmPhone(visit: UserVisit, phone: string) {
+  Object.assign(visit.user, { phone, isContactNumberVerified: true });
+}
+
+type OtpRequest = {
+  action: SchemaType<'TwoFactorActionTypeEnum'>;
+  medium: SchemaType<'TwoFactorOtpMediumEnum'>;
+};
+
+export const secondFactorResolvers: DomainResolvers = {
+  Query: {
+    twoFactorPasswordEnabled: signedIn((_args, { user }) => ({
+      __typename: 'TwoFactorPasswordEnabledSuccessResponse',
+      ...DONE,
+      isPasswordEnabled: user.password !== null,
+    })),
+  },
+
+  Mutation: {
+    loginTwoFactor: signingIn(({ code }: { code: string }, visit) => {
+      const phone = getPhone(visit);
+      const check = redeemCode(visit.world, 'second factor', { recipient: phone }, code);
+      return check.outcome === 'right' ? acceptSecondFactor(visit) : refuseCode(check);
+    }),
+    loginTwoFactorPassword: signingIn(({ password }: { password: string }, visit) =>
+      checkPassword(visit.user, password)
+        ? acceptSecondFactor(visit)
+        : refuseSignIn('Your password is not correct.', 'BAD_REQUEST_2FA_LOGIN_INCORRECT_PASSWORD'),
+    ),
+    resendTwoFactorLoginOtp: signingIn((_args, visit) => sendSecondFactor(visit)),
+    userOtp: signedIn((_args, visit) => sendSecondFactor(visit)),
+    userOtpVerify: signedIn(({ otp }: { otp: string }, visit) => {
+      const recipient = getPhone(visit);
+      const { outcome } = redeemCode(visit.world, 'second factor', { recipient }, otp);
+      if (outcome === 'right') return { ...DONE, errorCode: 'VALID_RESPONSE' };
+      return { ...decline('This OTP is not correct.'), errorCode: 'INVALID_OTP' };
+    }),
+
+    // From here on: setting two-factor authentication up.
+    twoFactorPasswordCreate: signedIn(
+      ({ password, confirmPassword }: { password: string; confirmPassword: string }, { user }) => {
+        const __typename = 'TwoFactorPasswordCreateErrorResponse';
+        if (user.password) return { __typename, ...decline('You have a password already.') };
+        if (password !== confirmPassword) {
+          return { __typename, ...decline('The passwords differ.') };
+        }
+        user.password = password;
+        return { __typename: 'TwoFactorPasswordCreateSuccessResponse', ...DONE, user };
+      },
+    ),
+    twoFactorOtp: signedIn(({ action, medium }: OtpRequest, { world, user }) => {
+      const recipient = medium === 'SMS' ? user.phone : user.email;
+      if (!recipient || hasHadTooManyCodes(world, recipient)) {
+        return {
+          __typename: 'TwoFactorOtpFailureResponse',
+          ...decline('No code can be sent now.'),
+        };
+      }
+      const purpose = action === 'VERIFY_CONTACT' ? 'phone verification' : 'identity check';
+      const token = sendCode(world, purpose, recipient);
+      return { __typename: 'TwoFactorOtpSuccessResponse', ...DONE, token };
+    }),
+    twoFactorUnverifiedMobileVerify: signedIn(
+      ({ otp, token }: { otp: string; token: string }, visit) => {
+        const check = redeemCode(visit.world, 'phone verification', { token }, otp);
+        if (check.outcome !== 'right' || check.recipient !== visit.user.phone) {
+          return decline('This OTP is not correct.');
+        }
+        confirmPhone(visit, check.recipient);
+        return DONE;
+      },
+    ),
+    twoFactorEmailOtpVerify: signedIn(
+      ({ otp, token }: { otp: string; token: string }, { world, session, user }) => {
+        const check = redeemCode(world, 'identity check', { token }, otp);
+        if (check.outcome !== 'right' || check.recipient !== user.email) {
+          return {
+            __typename: 'TwoFactorEmailOtpVerifyFailureResponse',
+            ...decline('This OTP is not correct.'),
+          };
+        }
+        session.newMobileToken = createSecret();
+        return {
+          __typename: 'TwoFactorEmailOtpVerifySuccessResponse',
+          ...DONE,
+          token: session.newMobileToken,
+        };
+      },
+    ),
+    twoFactorAddMobileOtp: signedIn(
+      ({ phone, token }: { phone: PhoneInput; token: string }, { world, session }) => {
+        const isAllowed = session.newMobileToken !== null && token === session.newMobileToken;
+        if (!isAllowed || !/^\d{10}$/.test(phone.number)) {
+          return {
+            __typename: 'TwoFactorAddMobileOtpErrorResponse',
+            ...decline('No code can be sent to this number.'),
+          };
+        }
+        sendCode(world, 'new mobile', phone.number);
+        return {
+          __typename: 'TwoFactorAddMobileOtpSuccessResponse',
+          ...DONE,
+          phone: { number: phone.number, countryCode: '+91' },
+        };
+      },
+    ),
+    twoFactorAddMobileOtpVerify: signedIn(
+      ({ phone, otp }: { phone: PhoneInput; otp: string }, visit) => {
+        const { world, session, user } = visit;
+        const recipient = phone.number;
+        const { outcome } = redeemCode(world, 'new mobile', { recipient }, otp);
+        if (outcome !== 'right' || !session.newMobileToken) {
+          return {
+            __typename: 'TwoFactorAddMobileOtpVerifyErrorResponse',
+            ...decline('This OTP is not correct.'),
+          };
+        }
+        session.newMobileToken = null;
+        confirmPhone(visit, recipient);
+        return { __typename: 'TwoFactorAddMobileOtpVerifySuccessResponse', ...DONE, user };
+      },
+    ),
+    twoFactorAuthUpdate: signedIn(
+      ({ isTwoFactorEnabled }: { isTwoFactorEnabled: boolean }, visit) => {
+        const { user } = visit;
+        const hasSecondFactor = user.isContactNumberVerified || user.password !== null;
+        const isAllowed = isTwoFactorEnabled ? hasSecondFactor : hasStepUpPass(visit);
+        if (!isAllowed) {
+          return {
+            __typename: 'TwoFactorAuthUpdateFailureResponse',
+            ...decline('Prove your second factor first.'),
+          };
+        }
+        user.isTwoFactorEnabled = isTwoFactorEnabled;
+        return { __typename: 'TwoFactorAuthUpdateSuccessResponse', ...DONE, isTwoFactorEnabled };
+      },
+    ),
+  },
+};

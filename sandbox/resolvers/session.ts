@@ -1,0 +1,210 @@
+import type { DomainResolvers } from '../schema';
+import type { SchemaType } from '../schemaTypes';
+import { anyone, closeSession, openSession, refuse, signingIn, type Visit } from '../visit';
+import {
+  checkPassword,
+  findUserByEmail,
+  findUsersByPhone,
+  isAccountVerified,
+} from '../world/accounts';
+import { type CodeCheck, hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
+import type { SessionRecord, UserRecord } from '../world/records';
+import type { World } from '../world/world';
+
+export type PhoneInput = { number: string };
+
+type AccountArguments = { email?: string; phone?: PhoneInput; password: string };
+
+function findOrganisation({ world }: Visit, domain: string) {
+  const organisation = world.organisations.find((candidate) => candidate.domain === domain);
+  return organisation ?? refuse('There is no organisation at this address.');
+}
+
+export function refuseSignIn(message: string, errorCode: SchemaType<'AuthErrorCodeEnum'>) {
+  return { __typename: 'AuthUnauthenticated', message, errorCode };
+}
+
+export function refuseCode({ outcome }: CodeCheck) {
+  return outcome === 'too many tries'
+    ? refuseSignIn(
+        'Too many wrong codes. Ask for a new one.',
+        'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED',
+      )
+    : refuseSignIn('This OTP is not correct.', 'BAD_REQUEST_INCORRECT_OTP');
+}
+
+export function welcome(user: UserRecord, source: SessionRecord['source']) {
+  return { __typename: 'AuthUser', code: '200', success: true, message: 'Signed in', source, user };
+}
+
+/** Until the second factor or the verification of the account, the session is good for that only. */
+export function signIn(visit: Visit, user: UserRecord, source: SessionRecord['source']) {
+  const needsSecondFactor = user.isTwoFactorEnabled || user.isTwoFactorEnforced;
+  const isComplete = !needsSecondFactor && isAccountVerified(user);
+  openSession(visit, { userId: user.id, source, isComplete });
+  if (needsSecondFactor && source === 'EMAIL' && user.phone) {
+    sendCode(visit.world, 'second factor', user.phone);
+  }
+  return welcome(user, source);
+}
+
+function sendSignInCode(world: World, phone: string, kind: 'LoginOtp' | 'LoginOtpResend') {
+  const decline = (message: string, errorCode: SchemaType<'LoginOtpErrorCodeEnum'>) => ({
+    __typename: `${kind}Error`,
+    code: '400',
+    success: false,
+    message,
+    errorCode,
+  });
+  const [user, ...others] = findUsersByPhone(world, phone);
+  if (!user) {
+    return decline('No account uses this number.', 'BAD_REQUEST_NO_ACCOUNTS_ASSOCIATED');
+  }
+  if (others.length > 0) {
+    return decline('Several accounts use this number.', 'BAD_REQUEST_MULTIPLE_ACCOUNTS_ASSOCIATED');
+  }
+  if (!user.isContactNumberVerified) {
+    return decline('This number is not verified.', 'BAD_REQUEST_CONTACT_MOBILE_NOT_VERIFIED');
+  }
+  if (user.isAccountLocked) {
+    return decline('This account is locked.', 'BAD_REQUEST_OTP_LOGIN_LOCKED');
+  }
+  if (hasHadTooManyCodes(world, phone)) {
+    return decline('Too many codes were sent.', 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED');
+  }
+  const token = sendCode(world, 'sign-in', phone);
+  return { __typename: `${kind}Success`, code: '200', success: true, message: 'OTP sent', token };
+}
+
+function findAccount(world: World, { email, phone }: Pick<AccountArguments, 'email' | 'phone'>) {
+  if (email) return findUserByEmail(world, email);
+  return phone && findUsersByPhone(world, phone.number)[0];
+}
+
+function sendAccountVerification(world: World, account: AccountArguments) {
+  const user = findAccount(world, account);
+  const recipient = account.email ? user?.email : user?.phone;
+  if (!user || !recipient || !checkPassword(user, account.password)) {
+    return {
+      code: '400',
+      success: false,
+      message: 'Your password is not correct.',
+      errorCode: 'BAD_REQUEST_INCORRECT_PASSWORD',
+    };
+  }
+  if (hasHadTooManyCodes(world, recipient)) {
+    return {
+      code: '400',
+      success: false,
+      message: 'Too many codes were sent.',
+      errorCode: 'BAD_REQUEST_EMAIL_VERIFICATION_OTP_SEND_THRESHOLD_EXHAUSTED',
+    };
+  }
+  const purpose = account.email ? 'email verification' : 'phone verification';
+  return { code: '200', success: true, token: sendCode(world, purpose, recipient) };
+}
+
+export const sessionResolvers: DomainResolvers = {
+  Query: {
+    organisationInformation: anyone(({ domainName }: { domainName: string }, visit) =>
+      findOrganisation(visit, domainName),
+    ),
+    organisationInformationByDomain: anyone(({ domain }: { domain: string }, visit) =>
+      findOrganisation(visit, domain),
+    ),
+    // Hands the CSRF token out again, so that an app that lost it can go on with its session.
+    userAuthentication: anyone((_args, { session, response }) => {
+      if (session) response.setHeader('x-csrf-token', session.csrfToken);
+      return { isAuthenticated: session?.isComplete ?? false };
+    }),
+  },
+
+  Mutation: {
+    loginEmail: anyone(({ email, password }: { email: string; password: string }, visit) => {
+      const user = findUserByEmail(visit.world, email);
+      if (user && checkPassword(user, password)) return signIn(visit, user, 'EMAIL');
+      return refuseSignIn(
+        user?.isAccountLocked
+          ? 'Your account is locked.'
+          : 'Your email or password is not correct.',
+        'LOGIN_UNAUTHENTICATED',
+      );
+    }),
+
+    // No token here was signed by Google, so any that is not empty counts.
+    loginOAuth: anyone(({ email, idToken }: { email: string; idToken: string }, visit) => {
+      if (!idToken) return refuseSignIn('Google did not confirm you.', 'LOGIN_UNAUTHENTICATED');
+      const user = findUserByEmail(visit.world, email);
+      if (!user) return { __typename: 'AuthUnregistered', message: 'No account uses this email.' };
+      user.isEmailVerified = true;
+      return signIn(visit, user, 'EMAIL');
+    }),
+
+    loginOtp: anyone(({ phone }: { phone: PhoneInput }, { world }) =>
+      sendSignInCode(world, phone.number, 'LoginOtp'),
+    ),
+    loginOtpResend: anyone(({ phone }: { phone: PhoneInput }, { world }) =>
+      sendSignInCode(world, phone.number, 'LoginOtpResend'),
+    ),
+    loginOtpVerify: anyone(
+      ({ phone, otp, token }: { phone: PhoneInput; otp: string; token: string }, visit) => {
+        const check = redeemCode(visit.world, 'sign-in', { token }, otp);
+        if (check.outcome !== 'right' || check.recipient !== phone.number) return refuseCode(check);
+        const [user] = findUsersByPhone(visit.world, phone.number);
+        return user ? signIn(visit, user, 'PHONE') : refuseCode({ outcome: 'wrong' });
+      },
+    ),
+
+    accountVerificationOtp: anyone((account: AccountArguments, { world }) =>
+      sendAccountVerification(world, account),
+    ),
+    accountVerificationOtpResend: anyone((account: AccountArguments, { world }) =>
+      sendAccountVerification(world, account),
+    ),
+    accountVerify: anyone(
+      (account: { email?: string; phone?: PhoneInput; otp: string; token: string }, visit) => {
+        const purpose = account.email ? 'email verification' : 'phone verification';
+        const check = redeemCode(visit.world, purpose, { token: account.token }, account.otp);
+        const user = findAccount(visit.world, account);
+        const proved = account.email ? user?.email : user?.phone;
+        if (!user || check.outcome !== 'right' || check.recipient !== proved) {
+          return refuseCode(check);
+        }
+        user[account.email ? 'isEmailVerified' : 'isContactNumberVerified'] = true;
+        return signIn(visit, user, account.email ? 'EMAIL' : 'PHONE');
+      },
+    ),
+
+    // The first call brings no token: the unfinished session tells whose address it is.
+    resendEmailOtp: signingIn((_args, { world, user }) => {
+      if (!user.email) return refuse('The account has no email.');
+      if (hasHadTooManyCodes(world, user.email)) {
+        return { code: '400', success: false, message: 'Too many codes were sent.' };
+      }
+      return {
+        code: '200',
+        success: true,
+        token: sendCode(world, 'email verification', user.email),
+      };
+    }),
+    loginEmailVerify: signingIn(({ otp, token }: { otp: string; token: string }, visit) => {
+      const check = redeemCode(visit.world, 'email verification', { token }, otp);
+      if (check.outcome !== 'right' || check.recipient !== visit.user.email)
+        return refuseCode(check);
+      visit.user.isEmailVerified = true;
+      return signIn(visit, visit.user, 'EMAIL');
+    }),
+
+    // Says the same for unknown addresses, or it would tell who is a customer.
+    resetPasswordEmail: anyone(({ email }: { email: string }, { world }) => {
+      const text = 'Follow the link to choose a new password.';
+      world.messages.push({ to: email, text, code: null, sentAt: world.now() });
+      return { emailSent: true };
+    }),
+
+    userLogout: anyone((_args, visit) => {
+      closeSession(visit);
+      return { isLoggedOut: true };
+    }),
+  },
+};

@@ -1,0 +1,187 @@
+import { createNewMerchant } from '../scenarios/merchants';
+import type { DomainResolvers } from '../schema';
+import type { SchemaType } from '../schemaTypes';
+import { anyone, member, openSession, signedIn, type Visit } from '../visit';
+import { findUserByEmail, findUsersByPhone } from '../world/accounts';
+import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
+import { createId } from '../world/ids';
+import type { UserRecord } from '../world/records';
+import { createUser } from '../world/users';
+import { type PhoneInput, signIn } from './session';
+
+/** The new owner gets a business of their own, of which nothing is known yet. */
+function register({ world }: Visit, details: Partial<UserRecord>) {
+  const user = createUser({ id: createId(), ...details });
+  const merchant = createNewMerchant(createId(), null, world.now());
+  world.users.push(user);
+  world.merchants.push(merchant);
+  world.memberships.push({ userId: user.id, merchantId: merchant.id, role: 'OWNER' });
+  return { user, merchant };
+}
+
+type GoogleSignUp = { email: string; idToken: string };
+
+type EmailSignUp = { email: string; password: string; confirmPassword: string };
+
+type MobileCode = {
+  contact: PhoneInput;
+  otp: string;
+  token: string;
+  signupCampaign?: SchemaType<'UserSignupCampaignEnum'>;
+};
+
+type BusinessSignUp = {
+  businessType: SchemaType<'MerchantBusinessTypeEnum'>;
+  name: string;
+  contact: PhoneInput;
+};
+
+const DONE = { code: '200', success: true };
+
+const COUPONS = new Map([['WELCOME2000', { expiryDays: 90, credits: 200_000 }]]);
+
+export const signUpResolvers: DomainResolvers = {
+  Mutation: {
+    registerEmail: anyone(({ email, password, confirmPassword }: EmailSignUp, visit) => {
+      const decline = (message: string) => ({
+        __typename: 'RegisterEmailError',
+        code: '400',
+        success: false,
+        message,
+      });
+      if (findUserByEmail(visit.world, email)) return decline('The email has already been taken.');
+      if (password !== confirmPassword) return decline('The passwords differ.');
+      const { user, merchant } = register(visit, { email, password, isSignUpViaEmail: true });
+      openSession(visit, { userId: user.id, source: 'EMAIL', isComplete: false });
+      return {
+        __typename: 'RegisterEmailSuccess',
+        code: '200',
+        success: true,
+        email,
+        userId: user.id,
+        merchantId: merchant.id,
+        token: sendCode(visit.world, 'email verification', email),
+      };
+    }),
+
+    // Also proves the contact e-mail that a user gives who signed up by phone.
+    registerEmailVerify: anyone(({ token, otp }: { token: string; otp: string }, visit) => {
+      const { world, session } = visit;
+      const signUp = redeemCode(world, 'email verification', { token }, otp);
+      const contact = redeemCode(world, 'contact email', { token }, otp);
+      const current = world.users.find(({ id }) => id === session?.userId);
+      if (contact.outcome === 'right' && current) {
+        Object.assign(current, { email: contact.recipient, isEmailVerified: true });
+        return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user: current };
+      }
+      const user = signUp.outcome === 'right' && findUserByEmail(world, signUp.recipient);
+      if (!user) {
+        return {
+          __typename: 'RegisterEmailVerifyResponseFailure',
+          code: '400',
+          message: 'This OTP is not correct.',
+        };
+      }
+      user.isEmailVerified = true;
+      signIn(visit, user, 'EMAIL');
+      return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user };
+    }),
+
+    registerOAuth: anyone(({ email, idToken }: GoogleSignUp, visit) => {
+      if (!idToken) {
+        return {
+          __typename: 'RegisterOAuthInvalidTokenError',
+          message: 'Google did not confirm you.',
+        };
+      }
+      if (findUserByEmail(visit.world, email)) {
+        return {
+          __typename: 'RegisterOAuthEmailExist',
+          message: 'The email has already been taken.',
+        };
+      }
+      const { user } = register(visit, { email, isSignUpViaEmail: true, isEmailVerified: true });
+      return signIn(visit, user, 'EMAIL');
+    }),
+
+    registerMerchant: anyone(({ contact }: { contact: PhoneInput }, { world }) => {
+      const decline = (message: string) => ({
+        __typename: 'RegisterMerchantResponseFailure',
+        code: '400',
+        success: false,
+        message,
+      });
+      if (findUsersByPhone(world, contact.number).length > 0) {
+        return decline('The mobile number has already been taken.');
+      }
+      if (hasHadTooManyCodes(world, contact.number)) {
+        return decline('Too many codes were sent. Try again later.');
+      }
+      return {
+        __typename: 'RegisterMerchantResponseSuccess',
+        code: '200',
+        success: true,
+        token: sendCode(world, 'phone verification', contact.number),
+      };
+    }),
+
+    registerMobileVerify: anyone(({ contact, otp, token, signupCampaign }: MobileCode, visit) => {
+      const check = redeemCode(visit.world, 'phone verification', { token }, otp);
+      if (check.outcome !== 'right' || check.recipient !== contact.number) {
+        return {
+          __typename: 'RegisterMobileVerifyResponseFailure',
+          code: '400',
+          success: false,
+          message: 'This OTP is not correct.',
+          errorCode:
+            check.outcome === 'too many tries' ? 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED' : null,
+        };
+      }
+      const { user } = register(visit, {
+        phone: contact.number,
+        isContactNumberVerified: true,
+        signupCampaign: signupCampaign ?? null,
+      });
+      signIn(visit, user, 'PHONE');
+      return {
+        __typename: 'RegisterMobileVerifyResponseSuccess',
+        code: '200',
+        success: true,
+        user,
+      };
+    }),
+
+    registerBusiness: member(
+      (details: BusinessSignUp, { merchant: { name, business, contactPerson } }) => {
+        Object.assign(name, { registered: details.name, display: details.name });
+        business.type.value = details.businessType;
+        business.name.value = details.name;
+        contactPerson.phone.value = { number: details.contact.number, countryCode: '+91' };
+        return DONE;
+      },
+    ),
+
+    merchantContactEmailOtpSend: signedIn(({ email }: { email: string }, { world, user }) => {
+      const owner = findUserByEmail(world, email);
+      if ((owner && owner !== user) || hasHadTooManyCodes(world, email)) {
+        return {
+          __typename: 'MerchantContactEmailOtpSendFailureResponse',
+          code: '400',
+          success: false,
+          message: owner ? 'The email has already been taken.' : 'Too many codes were sent.',
+        };
+      }
+      return {
+        __typename: 'MerchantContactEmailOtpSendSuccessResponse',
+        ...DONE,
+        otpVerificationToken: sendCode(world, 'contact email', email),
+      };
+    }),
+
+    couponValidate: member(({ code }: { code: string }) => {
+      const coupon = COUPONS.get(code.toUpperCase());
+      if (!coupon) return { code: '400', success: false, message: 'This coupon is not valid.' };
+      return { ...DONE, ...coupon };
+    }),
+  },
+};

@@ -1,0 +1,66 @@
+import type { DomainResolvers } from '../schema';
+import { anyone, refuse, signedIn, type Visit } from '../visit';
+import { isAccountVerified } from '../world/accounts';
+import type { Membership, UserRecord } from '../world/records';
+
+const SUCCESS = { code: '200', success: true, message: null };
+
+export const userResolvers: DomainResolvers = {
+  Query: {
+    userById: signedIn(({ id }: { id: string }, { user }) =>
+      id === user.id ? user : refuse('You can only see your own account.'),
+    ),
+  },
+  Mutation: {
+    userDeviceAnalyticsUpdate: signedIn(() => SUCCESS),
+    notificationWhatsAppOptIn: signedIn(() => SUCCESS),
+    userContactDetailsUpdate: signedIn(
+      ({ name, contact }: { name: string; contact?: { number: string } }, { user }) => {
+        user.name = name;
+        if (contact && contact.number !== user.phone) {
+          Object.assign(user, { phone: contact.number, isContactNumberVerified: false });
+        }
+        return SUCCESS;
+      },
+    ),
+    registerFCMToken: signedIn(
+      (args: { tokenIdentifier: string; fcmToken: string; platform: string }, { world, user }) => {
+        world.pushTokens = world.pushTokens.filter(
+          ({ deviceId }) => deviceId !== args.tokenIdentifier,
+        );
+        world.pushTokens.push({
+          deviceId: args.tokenIdentifier,
+          userId: user.id,
+          token: args.fcmToken,
+          platform: args.platform,
+        });
+        return SUCCESS;
+      },
+    ),
+    // The app sends this while it signs out, so the session may be gone already.
+    deregisterFCMToken: anyone(({ tokenIdentifier }: { tokenIdentifier: string }, { world }) => {
+      world.pushTokens = world.pushTokens.filter(({ deviceId }) => deviceId !== tokenIdentifier);
+      return SUCCESS;
+    }),
+  },
+  types: {
+    User: {
+      phone: ({ phone }: UserRecord) => phone && { number: phone, countryCode: '+91' },
+      isAccountVerified,
+      roles: ({ id }: UserRecord, { merchantId }: { merchantId?: string }, { world }: Visit) =>
+        world.memberships.filter(
+          (membership) =>
+            membership.userId === id && (!merchantId || membership.merchantId === merchantId),
+        ),
+      merchants: ({ id }: UserRecord, _args: unknown, { world }: Visit) =>
+        world.memberships
+          .filter(({ userId }) => userId === id)
+          .map(({ merchantId }) => world.merchants.find((merchant) => merchant.id === merchantId)),
+    },
+    UserRole: {
+      payments: ({ role }: Membership) => role,
+      merchant: ({ merchantId }: Membership, _args: unknown, { world }: Visit) =>
+        world.merchants.find(({ id }) => id === merchantId),
+    },
+  },
+};

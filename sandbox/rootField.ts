@@ -1,0 +1,96 @@
+import {
+  GraphQLError,
+  type GraphQLField,
+  type GraphQLFieldResolver,
+  type GraphQLObjectType,
+  getNamedType,
+  isObjectType,
+  isUnionType,
+} from 'graphql';
+import { isFile } from './scalars';
+import { type RootField, refuse, refuseSession, type Visit } from './visit';
+import type { ForcedFailure, World } from './world/world';
+
+const SECRET_VARIABLES = /password|idToken|fcmToken|accountNumber|aadhaarNumber|^otp$|^code$/i;
+
+function hideSecrets(variables: Record<string, unknown>) {
+  return Object.fromEntries(
+    Object.entries(variables).map(([name, value]) => {
+      if (SECRET_VARIABLES.test(name)) return [name, '***'];
+      return [
+        name,
+        isFile(value) ? { name: value.name, type: value.type, size: value.size } : value,
+      ];
+    }),
+  );
+}
+
+function takeFailure(world: World, field: string): ForcedFailure | undefined {
+  const failure = world.failures.find((candidate) => candidate.field === field);
+  if (!failure) return undefined;
+  failure.times -= 1;
+  world.failures = world.failures.filter(({ times }) => times > 0);
+  return failure;
+}
+
+function findRefusalType(field: GraphQLField<unknown, Visit>): GraphQLObjectType {
+  const answerType = getNamedType(field.type);
+  const type = isUnionType(answerType)
+    ? answerType.getTypes().find(({ name }) => /Error|Failure|Unauthenticated/.test(name))
+    : answerType;
+  if (!isObjectType(type)) return refuse(`${field.name} has no way to refuse.`);
+  return type;
+}
+
+/** What the server answers when it turns something down: every flag is false, and it says why. */
+function createRefusal(type: GraphQLObjectType, { message, errorCode }: ForcedFailure) {
+  const reasons: Record<string, unknown> = { message, errorCode };
+  const values = Object.values(type.getFields()).map(({ name, type: fieldType }) => {
+    const isFlag = getNamedType(fieldType).name === 'Boolean';
+    return [name, isFlag ? false : reasons[name]];
+  });
+  return { __typename: type.name, ...Object.fromEntries(values) };
+}
+
+function breakConnection({ response }: Visit): never {
+  // When a connection just closes, a browser repeats the request by itself. Nonsense it reports.
+  response.socket?.end('This is no HTTP answer.\r\n\r\n');
+  return refuse('The connection broke.');
+}
+
+function fail(failure: ForcedFailure, field: GraphQLField<unknown, Visit>, visit: Visit) {
+  const message = failure.message ?? 'Something went wrong';
+  switch (failure.kind) {
+    case 'network':
+      return breakConnection(visit);
+    case 'graphql':
+      return refuse(message);
+    case 'unauthorised':
+      return refuseSession(message);
+    case 'refusal':
+      return createRefusal(findRefusalType(field), failure);
+  }
+}
+
+/** Notes the call, lets it fail when a test asked for that, and otherwise answers it. */
+export function createRootResolver(
+  field: GraphQLField<unknown, Visit>,
+  answer: RootField | undefined,
+): GraphQLFieldResolver<unknown, Visit> {
+  return async (_root, args, visit, { operation }) => {
+    const { world, headers } = visit;
+    world.requests.push({
+      operationName: operation.name?.value ?? '',
+      field: field.name,
+      variables: hideSecrets(visit.params.variables ?? {}),
+      headers,
+    });
+
+    const failure = takeFailure(world, field.name);
+    if (failure?.delayMs) await new Promise((resolve) => setTimeout(resolve, failure.delayMs));
+    if (failure && failure.kind !== 'delay') return fail(failure, field, visit);
+
+    if (!answer) throw new GraphQLError(`The sandbox does not answer ${field.name} yet.`);
+    return answer(args as never, visit);
+  };
+}

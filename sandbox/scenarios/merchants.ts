@@ -1,0 +1,237 @@
+import type { MerchantRecord } from '../world/records';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const DOCUMENT_NAMES = [
+  'aadharFront',
+  'aadharBack',
+  'passportFront',
+  'passportBack',
+  'driverLicenseFront',
+  'driverLicenseBack',
+  'voterIdFront',
+  'voterIdBack',
+  'cancelledCheque',
+  'bankVerificationLetter',
+  'bankStatement',
+  'businessRegistration',
+  'msmeCertificate',
+  'shopEstablishmentCertificate',
+  'gstCertificate',
+  'businessPan',
+  'personalPan',
+  'form12a',
+  'form80g',
+  'amfiCertificate',
+  'slaAmfiCertificate',
+  'nbfcRegistrationCertificate',
+  'slaNbfcRegistrationCertificate',
+  'irdaiRegistrationCertificate',
+  'slaIrdaiRegistrationCertificate',
+  'ffmcLicense',
+  'slaFfmcLicense',
+  'sebiRegistrationCertificate',
+  'slaSebiRegistrationCertificate',
+  'iataCertificate',
+  'slaIataCertificate',
+  'affiliationCertificate',
+] as const satisfies (keyof MerchantRecord['document'])[];
+
+function createField<Value>(value: Value) {
+  return { value, suggestedValue: null, clarificationReasons: null };
+}
+
+function createAddress(line1: string | null, city: string | null, zipCode: number | null) {
+  return {
+    line1: createField(line1),
+    line2: createField<string | null>(null),
+    city: createField(city),
+    zipCode: createField(zipCode),
+    state: createField(city && 'KA'),
+    district: createField(city),
+    country: createField(city && 'IN'),
+  };
+}
+
+function createDocuments(): MerchantRecord['document'] {
+  const entries = DOCUMENT_NAMES.map((name) => [
+    name,
+    { values: [], verificationStatus: null, clarificationReasons: null },
+  ]);
+  return Object.fromEntries(entries);
+}
+
+/** A merchant who has just signed up and told nothing about the business yet. */
+export function createNewMerchant(
+  id: string,
+  name: string | null,
+  createdAt: Date,
+): MerchantRecord {
+  return {
+    id,
+    name: { registered: name, display: name, billing: name },
+    country: 'IN',
+    createdAt,
+    isFundsOnHold: false,
+    settledAmount: 0,
+    reserveBalance: 0,
+    activation: {
+      status: null,
+      milestone: null,
+      activationStatusChangeLogs: [],
+      allowedStatus: [],
+      isActivated: false,
+      paymentsActivatedAt: null,
+      documentsSubmittedAt: null,
+      flow: null,
+      dedupe: { isMatch: false, isUnderReview: false },
+      progressPercent: 0,
+      canSubmitForm: false,
+      isFormLocked: false,
+      isFormSubmitted: false,
+      isInternational: false,
+      isHardLimitReached: false,
+      merchantEscalations: null,
+    },
+    contactPerson: {
+      name: createField<string | null>(null),
+      email: createField<string | null>(null),
+      phone: createField<{ number: string | null; countryCode: string | null } | null>(null),
+    },
+    business: {
+      type: createField<MerchantRecord['business']['type']['value']>(null),
+      parentCategory: createField<string | null>(null),
+      category: createField<string | null>(null),
+      subCategory: createField<string | null>(null),
+      model: createField<string | null>(null),
+      websites: [],
+      paymentAcceptanceChannels: {
+        websites: { urls: [] },
+        android: { urls: [] },
+        ios: { urls: [] },
+      },
+      name: createField<string | null>(null),
+      billingLabel: createField<string | null>(null),
+      gstin: createField<string | null>(null),
+      companyCin: createField<string | null>(null),
+      businessPan: createField<string | null>(null),
+      address: {
+        registered: createAddress(null, null, null),
+        operation: createAddress(null, null, null),
+      },
+      shopEstablishment: { isVerifiableZone: false, number: createField<string | null>(null) },
+      averageOrder: { value: null, verificationStatus: null, clarificationReasons: null },
+    },
+    stakeholder: {
+      name: createField<string | null>(null),
+      pan: createField<string | null>(null),
+      panVerificationStatus: null,
+      isAadharLinked: null,
+      aadharEsignStatus: null,
+      aadharPin: null,
+    },
+    bank: {
+      accountName: createField<string | null>(null),
+      accountNumber: createField<string | null>(null),
+      ifsc: createField<string | null>(null),
+      verificationStatus: null,
+      verificationErrorCode: null,
+      fuzzyScore: null,
+    },
+    document: createDocuments(),
+    domesticLimit: 50_000_000,
+    internationalLimit: 0,
+    onboarding: {
+      promoterPanVerificationAttemptCount: 0,
+      companyPanVerificationAttemptCount: 0,
+      bankAccountVerificationAttemptCount: 0,
+      upiTerminalProcurementStatus: 'NO_BANNER',
+      isMtuCouponAvailable: false,
+      isMtuCouponCongratulatoryPopupEnabled: false,
+      couponPopupCount: 0,
+      referralSuccessPopupCount: 0,
+      refereeNames: [],
+      referredCount: 0,
+      referralAmount: 0,
+      isSignedUpReferee: false,
+    },
+    featureFlags: [],
+    bankAccountId: `ba_${id}`,
+    bankAccountUpdatedAt: createdAt,
+    gstins: [],
+    transactionReportEmail: [],
+    apiKeys: [],
+  };
+}
+
+/** A small shop whose papers are all in order and which takes payments. */
+export function createActivatedMerchant(id: string, name: string, now: Date): MerchantRecord {
+  const merchant = createNewMerchant(id, name, new Date(now.getTime() - 400 * DAY));
+  const activatedAt = new Date(now.getTime() - 390 * DAY);
+  const newestKeySince = new Date(now.getTime() - 90 * DAY);
+  return {
+    ...merchant,
+    activation: {
+      ...merchant.activation,
+      status: 'ACTIVATED',
+      milestone: 'L2_COMPLETED',
+      activationStatusChangeLogs: ['INSTANTLY_ACTIVATED', 'UNDER_REVIEW', 'ACTIVATED'],
+      isActivated: true,
+      paymentsActivatedAt: activatedAt,
+      documentsSubmittedAt: new Date(now.getTime() - 393 * DAY),
+      flow: { domestic: 'WHITELIST', international: 'GREYLIST' },
+      progressPercent: 100,
+      isFormLocked: true,
+      isFormSubmitted: true,
+    },
+    contactPerson: {
+      name: createField('Asha Menon'),
+      email: createField('asha@lotusandloom.example'),
+      phone: createField({ number: '9876500001', countryCode: '+91' }),
+    },
+    business: {
+      ...merchant.business,
+      type: createField('PROPRIETORSHIP' as const),
+      parentCategory: createField('ecommerce'),
+      category: createField('ecommerce'),
+      subCategory: createField('fashion_and_lifestyle'),
+      model: createField('Handwoven textiles sold online and in our shop'),
+      websites: [createField('https://lotusandloom.example')],
+      name: createField(name),
+      billingLabel: createField(name),
+      gstin: createField('29ABCDE1234F1Z5'),
+      businessPan: createField('ABCDE1234F'),
+      address: {
+        registered: createAddress('12, 4th Cross, Indiranagar', 'Bengaluru', 560038),
+        operation: createAddress('12, 4th Cross, Indiranagar', 'Bengaluru', 560038),
+      },
+      averageOrder: {
+        value: { min: 50_000, max: 500_000 },
+        verificationStatus: 'VERIFIED',
+        clarificationReasons: null,
+      },
+    },
+    stakeholder: {
+      ...merchant.stakeholder,
+      name: createField('Asha Menon'),
+      pan: createField('ABCPM1234F'),
+      panVerificationStatus: 'VERIFIED',
+      isAadharLinked: true,
+      aadharEsignStatus: 'VERIFIED',
+    },
+    bank: {
+      ...merchant.bank,
+      accountName: createField(name),
+      accountNumber: createField('50100012345678'),
+      ifsc: createField('KESB0000123'),
+      verificationStatus: 'VERIFIED',
+      fuzzyScore: 100,
+    },
+    gstins: ['29ABCDE1234F1Z5'],
+    transactionReportEmail: ['asha@lotusandloom.example'],
+    apiKeys: [
+      { id: `kst_live_${id}_old`, createdAt: activatedAt, expiredAt: newestKeySince },
+      { id: `kst_live_${id}_new`, createdAt: newestKeySince, expiredAt: null },
+    ],
+  };
+}

@@ -1,0 +1,65 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { type GraphQLSchema, isObjectType } from 'graphql';
+import { createSchema } from 'graphql-yoga';
+import { activationResolvers } from './resolvers/activation';
+import { fundsResolvers } from './resolvers/funds';
+import { homeResolvers } from './resolvers/home';
+import { insightResolvers } from './resolvers/insights';
+import { merchantResolvers } from './resolvers/merchant';
+import { paymentResolvers } from './resolvers/payments';
+import { secondFactorResolvers } from './resolvers/secondFactor';
+import { sessionResolvers } from './resolvers/session';
+import { signUpResolvers } from './resolvers/signUp';
+import { userResolvers } from './resolvers/user';
+import { createRootResolver } from './rootField';
+import { scalars } from './scalars';
+import type { RootField, Visit } from './visit';
+
+export type DomainResolvers = {
+  Query?: Record<string, RootField>;
+  Mutation?: Record<string, RootField>;
+  /** Fields of other types, where they are more than a property of the record behind them. */
+  types?: Record<string, Record<string, (source: never, args: never, visit: Visit) => unknown>>;
+};
+
+const domains: DomainResolvers[] = [
+  sessionResolvers,
+  secondFactorResolvers,
+  signUpResolvers,
+  userResolvers,
+  merchantResolvers,
+  activationResolvers,
+  homeResolvers,
+  paymentResolvers,
+  insightResolvers,
+  fundsResolvers,
+];
+
+const SCHEMA_FOLDER = path.join(__dirname, 'schema');
+
+function readTypeDefinitions() {
+  const files = readdirSync(SCHEMA_FOLDER).filter((file) => file.endsWith('.graphql'));
+  return files.map((file) => readFileSync(path.join(SCHEMA_FOLDER, file), 'utf8'));
+}
+
+function attachRootFields(schema: GraphQLSchema, operation: 'Query' | 'Mutation') {
+  const answers = new Map(domains.flatMap((domain) => Object.entries(domain[operation] ?? {})));
+  const type = schema.getType(operation);
+  if (!isObjectType(type)) throw new Error(`The schema lacks ${operation}.`);
+  for (const field of Object.values(type.getFields())) {
+    field.resolve = createRootResolver(field, answers.get(field.name));
+    answers.delete(field.name);
+  }
+  if (answers.size > 0) throw new Error(`${operation} lacks ${[...answers.keys()].join(', ')}.`);
+}
+
+export function createSandboxSchema() {
+  const schema = createSchema<Visit>({
+    typeDefs: readTypeDefinitions(),
+    resolvers: Object.assign({}, scalars, ...domains.map(({ types }) => types)),
+  });
+  attachRootFields(schema, 'Query');
+  attachRootFields(schema, 'Mutation');
+  return schema;
+}

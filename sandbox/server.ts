@@ -1,0 +1,89 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { createGraphqlHandler } from './graphqlEndpoint';
+import {
+  answerForDevice,
+  collect,
+  forgetSessionCookie,
+  serveRemoteConfig,
+} from './web/appServices';
+import { payInCheckout, serveCheckout } from './web/checkoutPage';
+import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/companyPages';
+import { control } from './web/controls';
+import { type Exchange, readCookie } from './web/http';
+import { serveSandboxPage } from './web/sandboxPage';
+import { createStaticFiles } from './web/staticFiles';
+import { getWorld } from './world/worlds';
+
+const WORLD_COOKIE = 'sandbox_world';
+
+type Handler = (exchange: Exchange) => unknown;
+
+function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][] {
+  return [
+    ['/graphql', createGraphqlHandler()],
+    ['/remote-config', serveRemoteConfig],
+    ['/collect/', collect],
+    ['/device/', answerForDevice],
+    ['/session/expire', forgetSessionCookie],
+    ['/checkout/pay', payInCheckout],
+    ['/checkout', serveCheckout],
+    ['/sandbox/', control],
+    ['/sandbox', serveSandboxPage],
+    ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
+    ['/', createStaticFiles(webFolder)],
+  ];
+}
+
+function openExchange(
+  request: IncomingMessage,
+  response: ServerResponse,
+  foreignUrl: string,
+): Exchange {
+  const worldName = readCookie(request, WORLD_COOKIE) ?? 'default';
+  const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+  return { request, response, url, worldName, world: getWorld(worldName), foreignUrl };
+}
+
+function listen(server: Server, port: number): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    // The control calls can do anything, so nobody outside this machine may reach the server.
+    server.listen(port, '127.0.0.1', () => resolve((server.address() as AddressInfo).port));
+  });
+}
+
+export type Sandbox = { url: string; foreignUrl: string; close: () => void };
+
+/** Port 0 takes a free one. */
+export async function startSandbox({
+  port = 0,
+  webFolder = path.resolve(__dirname, '../.build/web'),
+} = {}): Promise<Sandbox> {
+  const routes = createRoutes(webFolder);
+  const foreignServer = createServer((_request, response) => serveForeignPage(response));
+  // Cookies know no ports: only another host name makes the second origin truly foreign.
+  const foreignUrl = `http://127.0.0.1:${await listen(foreignServer, 0)}`;
+
+  const server = createServer(async (request, response) => {
+    try {
+      const exchange = openExchange(request, response, foreignUrl);
+      const route = routes.find(([prefix]) => exchange.url.pathname.startsWith(prefix));
+      await route?.[1](exchange);
+    } catch (error) {
+      console.error(error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    }
+  });
+  const url = `http://localhost:${await listen(server, port)}`;
+
+  const close = () => {
+    for (const each of [server, foreignServer]) {
+      each.close();
+      each.closeAllConnections();
+    }
+  };
+  return { url, foreignUrl, close };
+}

@@ -1,0 +1,116 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import {
+  LOGIN_OTP_MUTATION,
+  LOGIN_OTP_RESEND_MUTATION,
+  LOGIN_OTP_VERIFY_MUTATION,
+  LOGIN_TWO_FACTOR_MUTATION,
+  USER_LOGOUT_MUTATION,
+  USER_SEND_OTP_MUTATION,
+} from '#/auth/documents';
+import { graphql } from '#/graphql/graphql';
+import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
+import { demoSignIns } from './demoSignIns';
+import { type Sandbox, startSandbox } from './server';
+import { createTestClient } from './testClient';
+
+let sandbox: Sandbox;
+let client: ReturnType<typeof createTestClient>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+beforeEach(() => {
+  client = createTestClient(sandbox.url);
+});
+afterAll(() => sandbox.close());
+
+const SIGNED_OUT = { status: 401, response: { status: 401 } };
+
+const askForPayments = () => client.ask(PAYMENTS_QUERY, { limit: 20, offset: 0 });
+
+test('money is shown to a whole session with its token only', async () => {
+  expect((await askForPayments()).errors?.[0]?.extensions).toEqual(SIGNED_OUT);
+
+  await client.signIn(demoSignIns.owner);
+  expect((await askForPayments()).data?.payments.total).toBe(45);
+
+  const token = client.headers['x-csrf-token'] ?? '';
+  client.headers['x-csrf-token'] = 'stolen';
+  expect((await askForPayments()).errors?.[0]?.extensions).toEqual(SIGNED_OUT);
+
+  client.headers['x-csrf-token'] = token;
+  await client.ask(USER_LOGOUT_MUTATION);
+  expect((await askForPayments()).errors?.[0]?.extensions).toEqual(SIGNED_OUT);
+});
+
+test("nobody reads another business, whatever the request's header says", async () => {
+  await client.signIn(demoSignIns.newOwner);
+  client.headers['x-dashboard-merchant-id'] = 'LotusLoom00001';
+  const { data, errors } = await askForPayments();
+  expect(data).toBeNull();
+  expect(errors?.[0]?.message).toBe('You have no access to this business.');
+});
+
+test('the password alone opens nothing for a user with a second factor', async () => {
+  await client.signIn(demoSignIns.twoFactorOwner);
+  expect((await client.ask(USER_AUTHENTICATION_QUERY)).data?.userAuthentication).toEqual({
+    isAuthenticated: false,
+  });
+  expect((await askForPayments()).errors?.[0]?.extensions).toEqual(SIGNED_OUT);
+
+  const code = await client.readLastCode();
+  const { data } = await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code });
+  expect(data?.loginTwoFactor.__typename).toBe('AuthUser');
+  expect((await askForPayments()).data?.payments.total).toBe(0);
+});
+
+test('a one-time code works once, and a new one voids the old', async () => {
+  const phone = { number: demoSignIns.owner.phone };
+  const enter = async (otp: string, token: string) => {
+    const { data } = await client.ask(LOGIN_OTP_VERIFY_MUTATION, { phone, otp, token });
+    const answer = data?.loginOtpVerify;
+    return answer?.__typename === 'AuthUnauthenticated' ? answer.errorCode : answer?.__typename;
+  };
+
+  const first = (await client.ask(LOGIN_OTP_MUTATION, { phone })).data?.loginOtp;
+  const firstToken = (first && 'token' in first && first.token) || '';
+  const firstCode = await client.readLastCode();
+  const second = (await client.ask(LOGIN_OTP_RESEND_MUTATION, { phone })).data?.loginOtpResend;
+  const token = (second && 'token' in second && second.token) || '';
+  const code = await client.readLastCode();
+
+  expect(await enter(firstCode, firstToken)).toBe('BAD_REQUEST_INCORRECT_OTP');
+  expect(await enter(code, token)).toBe('AuthUser');
+  expect(await enter(code, token)).toBe('BAD_REQUEST_INCORRECT_OTP');
+
+  await client.ask(LOGIN_OTP_MUTATION, { phone });
+  const { data } = await client.ask(LOGIN_OTP_MUTATION, { phone });
+  const guessedToken = (data && 'token' in data.loginOtp && data.loginOtp.token) || '';
+  const right = await client.readLastCode();
+  for (let tries = 0; tries < 5; tries += 1) await enter('guess!', guessedToken);
+  expect(await enter(right, guessedToken)).toBe('BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED');
+});
+
+test('the bank account changes only right after a second factor', async () => {
+  const UPDATE = graphql(`
+    mutation merchantBankAccountUpdate($account: String!) {
+      merchantBankAccountUpdate(
+        ifscCode: "KAVB0000456"
+        accountNumber: $account
+        beneficiaryName: "Crumbs"
+      ) {
+        __typename
+      }
+    }
+  `);
+  const { email, password } = demoSignIns.twoFactorOwner;
+  await client.signIn({ email, password });
+  await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code: await client.readLastCode() });
+  const change = async () => (await client.ask(UPDATE, { account: '111222333' })).data;
+
+  expect(await change()).toBeNull();
+  await client.ask(USER_SEND_OTP_MUTATION);
+  await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code: await client.readLastCode() });
+  expect(await change()).not.toBeNull();
+});

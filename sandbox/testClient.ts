@@ -1,0 +1,58 @@
+import type { TadaDocumentNode } from 'gql.tada';
+import { print } from 'graphql';
+import { LOGIN_EMAIL_MUTATION } from '#/auth/documents';
+import type { DemoSignIn } from './demoSignIns';
+
+type Answer<Data> = {
+  data: Data | null;
+  errors?: { message: string; extensions?: Record<string, unknown> }[];
+};
+
+/** Speaks to a sandbox as the app does, with a cookie jar and the session's headers. */
+export function createTestClient(sandboxUrl: string) {
+  const cookies = new Map<string, string>([['sandbox_world', crypto.randomUUID()]]);
+  const headers: Record<string, string> = { 'content-type': 'application/json' };
+
+  async function ask<Data, Variables>(
+    document: TadaDocumentNode<Data, Variables>,
+    variables?: Variables,
+  ): Promise<Answer<Data>> {
+    const cookie = [...cookies].map(([name, value]) => `${name}=${value}`).join('; ');
+    const response = await fetch(`${sandboxUrl}/graphql`, {
+      method: 'POST',
+      headers: { ...headers, cookie },
+      body: JSON.stringify({ query: print(document), variables }),
+    });
+    for (const line of response.headers.getSetCookie()) {
+      const [name = '', value = ''] = line.split(';', 1)[0]?.split('=') ?? [];
+      if (value) cookies.set(name, value);
+      else cookies.delete(name);
+    }
+    const csrfToken = response.headers.get('x-csrf-token');
+    if (csrfToken) headers['x-csrf-token'] = csrfToken;
+    return response.json() as Promise<Answer<Data>>;
+  }
+
+  return {
+    headers,
+    ask,
+    async signIn({ email, password }: Pick<DemoSignIn, 'email' | 'password'>) {
+      const { data } = await ask(LOGIN_EMAIL_MUTATION, { email, password });
+      if (data?.loginEmail.__typename !== 'AuthUser') throw new Error('The sign-in was refused.');
+      headers['x-dashboard-merchant-id'] = data.loginEmail.user.merchants[0]?.id ?? '';
+      return data.loginEmail.user;
+    },
+    async control<Result>(name: string, body: unknown = {}): Promise<Result> {
+      const response = await fetch(`${sandboxUrl}/sandbox/${name}`, {
+        method: 'POST',
+        headers: { cookie: `sandbox_world=${cookies.get('sandbox_world')}` },
+        body: JSON.stringify(body),
+      });
+      return response.json() as Promise<Result>;
+    },
+    async readLastCode() {
+      const { messages } = await this.control<{ messages: { code: string | null }[] }>('received');
+      return messages.filter(({ code }) => code).at(-1)?.code ?? '';
+    },
+  };
+}

@@ -1,0 +1,161 @@
+import type { ServerResponse } from 'node:http';
+import { GraphQLError } from 'graphql';
+import type { GraphQLParams } from 'graphql-yoga';
+import { createSecret } from './world/ids';
+import type { MerchantRecord, Role, SessionRecord, UserRecord } from './world/records';
+import type { World } from './world/world';
+
+export const SESSION_COOKIE = 'kst_session';
+export const READABLE_COOKIE = `${SESSION_COOKIE}=held-by-the-browser`;
+const SESSION_DAYS = 30;
+const STEP_UP_MINUTES = 15;
+
+/** One request to /graphql: the world that it sees and the session that it brought. */
+export type Visit = {
+  world: World;
+  session: SessionRecord | undefined;
+  csrfToken: string | undefined;
+  /** The app's own headers, without the CSRF token. */
+  headers: Record<string, string>;
+  response: ServerResponse;
+  /** The request as it came; its variables include those that the document does not declare. */
+  params: GraphQLParams;
+};
+
+export type UserVisit = Visit & { session: SessionRecord; user: UserRecord };
+
+export type MemberVisit = UserVisit & { merchant: MerchantRecord; role: Role };
+
+/** A root field's answer; the functions below decide who gets it. */
+export type RootField = (args: never, visit: Visit) => unknown;
+
+export function refuseSession(message: string): never {
+  // The client reads the first status, the start-up check the second.
+  throw new GraphQLError(message, { extensions: { status: 401, response: { status: 401 } } });
+}
+
+export function refuse(message: string): never {
+  throw new GraphQLError(message);
+}
+
+function requireUser(visit: Visit): UserVisit {
+  const { session, world, csrfToken } = visit;
+  const user = world.users.find(({ id }) => id === session?.userId);
+  if (!session || !user) return refuseSession('You are signed out.');
+  if (csrfToken !== session.csrfToken) return refuseSession('The CSRF token is not valid.');
+  return { ...visit, session, user };
+}
+
+function requireCompleteSession(visit: Visit): UserVisit {
+  const userVisit = requireUser(visit);
+  return userVisit.session.isComplete ? userVisit : refuseSession('Finish signing in first.');
+}
+
+export function getRole(world: World, userId: string, merchantId: string): Role | undefined {
+  return world.memberships.find(
+    (membership) => membership.userId === userId && membership.merchantId === merchantId,
+  )?.role;
+}
+
+function requireMember(visit: Visit): MemberVisit {
+  const userVisit = requireCompleteSession(visit);
+  const merchant = visit.world.merchants.find(
+    ({ id }) => id === visit.headers['x-dashboard-merchant-id'],
+  );
+  const role = merchant && getRole(visit.world, userVisit.user.id, merchant.id);
+  if (!merchant || !role) return refuse('You have no access to this business.');
+  return { ...userVisit, merchant, role };
+}
+
+/** Needs no session, such as a sign-in. */
+export function anyone<Args>(answer: (args: Args, visit: Visit) => unknown): RootField {
+  return answer;
+}
+
+/** A session is enough, even one that still lacks the second factor. */
+export function signingIn<Args>(answer: (args: Args, visit: UserVisit) => unknown): RootField {
+  return (args: Args, visit) => answer(args, requireUser(visit));
+}
+
+/** For what belongs to the user and to no merchant. */
+export function signedIn<Args>(answer: (args: Args, visit: UserVisit) => unknown): RootField {
+  return (args: Args, visit) => answer(args, requireCompleteSession(visit));
+}
+
+/** For what belongs to the merchant that the request names; the user must have a role there. */
+export function member<Args>(answer: (args: Args, visit: MemberVisit) => unknown): RootField {
+  return (args: Args, visit) => answer(args, requireMember(visit));
+}
+
+/** As `member`, for these roles only. */
+export function memberAs<Args>(
+  roles: Role[],
+  answer: (args: Args, visit: MemberVisit) => unknown,
+): RootField {
+  return member((args: Args, visit) =>
+    roles.includes(visit.role) ? answer(args, visit) : refuse('Your role does not allow this.'),
+  );
+}
+
+/** As `memberAs`, and only shortly after the user gave the second factor again. */
+export function memberAfterStepUp<Args>(
+  roles: Role[],
+  answer: (args: Args, visit: MemberVisit) => unknown,
+): RootField {
+  return memberAs(roles, (args: Args, visit) =>
+    hasStepUpPass(visit) ? answer(args, visit) : refuse('Prove that it is you first.'),
+  );
+}
+
+export function grantStepUpPass({ session, world }: UserVisit) {
+  session.stepUpUntil = new Date(world.now().getTime() + STEP_UP_MINUTES * 60 * 1000);
+}
+
+export function hasStepUpPass({ session, world }: UserVisit): boolean {
+  return session.stepUpUntil !== null && session.stepUpUntil > world.now();
+}
+
+type SessionPlace = Pick<Visit, 'world' | 'session' | 'response'>;
+
+/** Replaces the visitor's session, so that no id from before the sign-in stays valid. */
+export function openSession(
+  visit: SessionPlace,
+  { userId, source, isComplete }: Pick<SessionRecord, 'userId' | 'source' | 'isComplete'>,
+) {
+  closeSession(visit);
+  const lifetimeSeconds = SESSION_DAYS * 24 * 60 * 60;
+  const session: SessionRecord = {
+    id: createSecret(),
+    csrfToken: createSecret(),
+    userId,
+    source,
+    isComplete,
+    expiresAt: new Date(visit.world.now().getTime() + lifetimeSeconds * 1000),
+    stepUpUntil: null,
+    newMobileToken: null,
+  };
+  visit.world.sessions.set(session.id, session);
+  visit.session = session;
+  visit.response.setHeader(
+    'Set-Cookie',
+    `${SESSION_COOKIE}=${session.id}; Max-Age=${lifetimeSeconds}; Path=/; HttpOnly; SameSite=Lax`,
+  );
+  // A page can't read Set-Cookie. It learns how long it has a session, but not the session's id.
+  visit.response.setHeader(
+    'x-set-cookie',
+    `${READABLE_COOKIE}; expires=${session.expiresAt.toUTCString()}; path=/`,
+  );
+  visit.response.setHeader('x-csrf-token', session.csrfToken);
+  return session;
+}
+
+export function expireSessionCookie(response: ServerResponse) {
+  response.setHeader('Set-Cookie', `${SESSION_COOKIE}=; Max-Age=0; Path=/; HttpOnly; SameSite=Lax`);
+}
+
+export function closeSession(visit: SessionPlace) {
+  if (!visit.session) return;
+  visit.world.sessions.delete(visit.session.id);
+  visit.session = undefined;
+  expireSessionCookie(visit.response);
+}

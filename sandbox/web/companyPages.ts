@@ -1,0 +1,87 @@
+import type { ServerResponse } from 'node:http';
+import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
+import { SESSION_COOKIE } from '../visit';
+import { type Exchange, readCookie, sendHtml } from './http';
+import { escapeHtml, renderPage } from './page';
+
+const DASHBOARDS = [
+  sandboxSettings.EXPO_PUBLIC_DASHBOARD_URL,
+  sandboxSettings.EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_URL,
+];
+
+const SITE_NAMES: Record<string, string> = {
+  [sandboxSettings.EXPO_PUBLIC_DASHBOARD_URL]: 'Kestrane Dashboard',
+  [sandboxSettings.EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_URL]: 'Ondrel Dashboard',
+  [sandboxSettings.EXPO_PUBLIC_WEBSITE_URL]: 'Kestrane',
+  [sandboxSettings.EXPO_PUBLIC_SECOND_BRAND_WEBSITE_URL]: 'Ondrel',
+  [sandboxSettings.EXPO_PUBLIC_KNOWLEDGE_BASE_URL]: 'Kestrane Help',
+  [sandboxSettings.EXPO_PUBLIC_ONBOARDING_SITE_URL]: 'Kestrane Onboarding',
+  '/play-store': 'Play Store',
+  '/app-store': 'App Store',
+};
+
+export const companyPagePaths = Object.keys(SITE_NAMES);
+
+/** "/app/website-app-settings/api-keys" becomes "Api keys". */
+function createTitle(pagePath: string) {
+  const words = (pagePath.split('/').filter(Boolean).at(-1) ?? 'home').replaceAll(/[-_]/g, ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+const BRIDGE_MESSAGES = {
+  'Hide header': { eventType: 'HIDE_HEADER' },
+  'Show header': { eventType: 'SHOW_HEADER' },
+  'Share a link': {
+    eventType: 'SHARE',
+    data: { title: 'Lotus & Loom', url: 'https://lotusandloom.example' },
+  },
+  'Copy a text': { eventType: 'COPY', data: 'Copied from the page' },
+  'Close page': { eventType: 'EXIT' },
+  'Send nonsense': 'not JSON',
+};
+
+/** Buttons for every message that a page can send to the app around it. */
+function renderBridge() {
+  const buttons = Object.entries(BRIDGE_MESSAGES).map(([label, message]) => {
+    const text = typeof message === 'string' ? message : JSON.stringify(message);
+    return `<button data-message="${escapeHtml(text)}">${label}</button>`;
+  });
+  return `
+    <h2>Talk to the app</h2>
+    <p class="buttons">${buttons.join('')}</p>
+    <script>
+      const app = window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') };
+      for (const button of document.querySelectorAll('[data-message]')) {
+        button.addEventListener('click', () => app.postMessage(button.dataset.message));
+      }
+    </script>`;
+}
+
+function needsSession(sitePath: string) {
+  return DASHBOARDS.includes(sitePath);
+}
+
+export function serveCompanyPage({ request, response, url, world }: Exchange) {
+  const sitePath = companyPagePaths.find((candidate) => url.pathname.startsWith(candidate)) ?? '';
+  const site = SITE_NAMES[sitePath] ?? '';
+  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+  if (needsSession(sitePath) && !session?.isComplete) {
+    sendHtml(response, renderPage({ site, title: 'Sign in', body: '<p>You are signed out.</p>' }));
+    return;
+  }
+  const title = createTitle(url.pathname.slice(sitePath.length));
+  const user = world.users.find(({ id }) => id === session?.userId);
+  const greeting =
+    user && needsSession(sitePath) ? `<p>Signed in as ${escapeHtml(user.name)}.</p>` : '';
+  const body = `${greeting}
+    <p>On a phone, the company's own page “${escapeHtml(title)}” opens here.</p>
+    <p><a href="${escapeHtml(sitePath)}/more/next-page">Go to another page</a></p>
+    ${renderBridge()}`;
+  sendHtml(response, renderPage({ site, title, body }));
+}
+
+/** A page of somebody else, who sends the same messages. */
+export function serveForeignPage(response: ServerResponse) {
+  const body = `<p>This page does not belong to the company.</p>${renderBridge()}`;
+  sendHtml(response, renderPage({ site: 'Elsewhere', title: 'A foreign page', body }));
+}

@@ -1,0 +1,84 @@
+import type { DemoSignIn } from '../demoSignIns';
+import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
+import { openSession, READABLE_COOKIE } from '../visit';
+import { findUserByEmail } from '../world/accounts';
+import type { ForcedFailure, World } from '../world/world';
+import { dropWorld, resetWorld } from '../world/worlds';
+import { type Exchange, readText, sendJson } from './http';
+
+type Control = (exchange: Exchange, body: unknown) => unknown;
+
+const controls: Record<string, Control> = {
+  '/sandbox/addresses': ({ foreignUrl }) => ({ foreignUrl }),
+  '/sandbox/scenario': ({ worldName }, body) => {
+    const { scenario, startAt } = body as { scenario: ScenarioName; startAt?: string };
+    if (!scenarioNames.includes(scenario)) throw new Error(`There is no scenario "${scenario}".`);
+    resetWorld(worldName, scenario, startAt ? new Date(startAt) : undefined);
+  },
+  '/sandbox/end': ({ worldName }) => dropWorld(worldName),
+  '/sandbox/session': (exchange, body) => openSessionFor(exchange, (body as DemoSignIn).email),
+  '/sandbox/failures': ({ world }, body) => {
+    const { times = 1, ...failure } = body as Omit<ForcedFailure, 'times'> & { times?: number };
+    world.failures.push({ ...failure, times });
+  },
+  '/sandbox/device': ({ world }, body) => {
+    Object.assign(world.deviceAnswers, body);
+  },
+  '/sandbox/remote-config': ({ world }, body) => {
+    Object.assign(world.remoteConfig, body);
+  },
+  '/sandbox/received': ({ world }) => ({
+    events: readCollected(world, 'segment').flatMap((body) => (body as { batch: unknown[] }).batch),
+    errors: readCollected(world, 'errors'),
+    collected: world.collected,
+    requests: world.requests,
+    messages: world.messages,
+    pushTokens: world.pushTokens,
+  }),
+};
+
+/** Signs someone in without the screens; answers what the app keeps about its user. */
+function openSessionFor({ world, response }: Exchange, email: string) {
+  const user = findUserByEmail(world, email);
+  const membership = world.memberships.find(({ userId }) => userId === user?.id);
+  if (!user || !membership) throw new Error(`Nobody here has the address ${email}.`);
+  const { expiresAt } = openSession(
+    { world, response, session: undefined },
+    { userId: user.id, source: 'EMAIL', isComplete: true },
+  );
+  return {
+    USER_ID: user.id,
+    USER_NAME: user.name,
+    USER_EMAIL: user.email,
+    USER_PHONE_NUMBER: user.phone,
+    USER_LOGIN_SOURCE: 'EMAIL',
+    MERCHANT_ID: membership.merchantId,
+    USER_ROLE: membership.role,
+    KST_COOKIE: JSON.stringify([{ value: READABLE_COOKIE, expires: expiresAt.toUTCString() }]),
+  };
+}
+
+function readCollected({ collected }: World, wanted: string) {
+  return collected.filter(({ collector }) => collector === wanted).map(({ body }) => body);
+}
+
+/** Pages of other sites can reach a loopback address too, some even under a name of their own. */
+function comesFromSandbox({ request, url }: Exchange) {
+  const { origin } = request.headers;
+  return ['localhost', '127.0.0.1'].includes(url.hostname) && (!origin || origin === url.origin);
+}
+
+export async function control(exchange: Exchange) {
+  const { request, response, url } = exchange;
+  const run = controls[url.pathname];
+  if (!run) return sendJson(response, { error: 'There is no such control.' }, 404);
+  if (!comesFromSandbox(exchange)) {
+    return sendJson(response, { error: 'Only the sandbox itself may do this.' }, 403);
+  }
+  try {
+    const text = await readText(request);
+    sendJson(response, run(exchange, text ? JSON.parse(text) : {}) ?? {});
+  } catch (error) {
+    sendJson(response, { error: error instanceof Error ? error.message : String(error) }, 400);
+  }
+}

@@ -1,0 +1,30 @@
+import type { UserRecord } from './records';
+import type { World } from './world';
+
+const MOST_WRONG_PASSWORDS = 10;
+
+export function findUserByEmail(world: World, email: string): UserRecord | undefined {
+  const wanted = email.trim().toLowerCase();
+  return world.users.find((user) => user.email?.toLowerCase() === wanted);
+}
+
+export function findUsersByPhone(world: World, phone: string): UserRecord[] {
+  return world.users.filter((user) => user.phone === phone);
+}
+
+/** Locks the account after too many wrong passwords. */
+export function checkPassword(user: UserRecord, password: string): boolean {
+  if (user.isAccountLocked || user.password === null) return false;
+  if (user.password === password) {
+    user.wrongPasswords = 0;
+    return true;
+  }
+  user.wrongPasswords += 1;
+  user.isAccountLocked = user.wrongPasswords >= MOST_WRONG_PASSWORDS;
+  return false;
+}
+
+/** The address or number that the user signed up with has been proved. */
+export function isAccountVerified(user: UserRecord): boolean {
+  return user.isSignUpViaEmail ? user.isEmailVerified : user.isContactNumberVerified;
+}

@@ -1,0 +1,89 @@
+import type { SchemaType } from '../schemaTypes';
+import type { MerchantRecord } from './records';
+import type { World } from './world';
+
+type Status = SchemaType<'MerchantActivationStatusEnum'>;
+type Milestone = SchemaType<'MerchantActivationMilestoneEnum'>;
+
+const PAYMENT_LIMIT = 1_500_000;
+const TAKES_PAYMENTS: Status[] = ['INSTANTLY_ACTIVATED', 'P2PM_ACTIVATED', 'ACTIVATED'];
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+function isField(value: unknown): value is { value: unknown } {
+  return isRecord(value) && 'value' in value;
+}
+
+function createField(input: unknown) {
+  const value = isField(input) ? input.value : input;
+  return { value, suggestedValue: null, clarificationReasons: null };
+}
+
+/** Lays what a form sent over the record; fields that it did not send stay as they are. */
+export function applyForm(record: Record<string, unknown>, form: Record<string, unknown>) {
+  for (const [name, input] of Object.entries(form)) {
+    const current = record[name];
+    if (Array.isArray(input)) record[name] = input.map(createField);
+    else if (isField(current)) Object.assign(current, createField(input));
+    else if (isRecord(current) && isRecord(input)) applyForm(current, input);
+    else if (name in record) record[name] = input;
+  }
+}
+
+export function changeStatus({ activation }: MerchantRecord, status: Status, now: Date) {
+  if (activation.status === status) return;
+  activation.status = status;
+  activation.activationStatusChangeLogs = [
+    ...(activation.activationStatusChangeLogs ?? []),
+    status,
+  ];
+  activation.isActivated ||= TAKES_PAYMENTS.includes(status);
+  if (activation.isActivated) activation.paymentsActivatedAt ??= now;
+}
+
+/** What the company does when a merchant finishes one of the forms. */
+export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, now: Date) {
+  const { activation } = merchant;
+  activation.milestone = milestone;
+  if (milestone === 'L1_COMPLETED') {
+    activation.progressPercent = 50;
+    activation.canSubmitForm = true;
+    changeStatus(merchant, 'INSTANTLY_ACTIVATED', now);
+  }
+  if (milestone === 'P2PM') changeStatus(merchant, 'P2PM_ACTIVATED', now);
+  if (milestone === 'L2_COMPLETED') {
+    Object.assign(activation, {
+      progressPercent: 100,
+      canSubmitForm: false,
+      isFormSubmitted: true,
+      isFormLocked: true,
+      documentsSubmittedAt: now,
+    });
+    changeStatus(merchant, 'UNDER_REVIEW', now);
+  }
+}
+
+/** Until all papers are checked, a merchant may only take so much. */
+export function getEscalations({ payments }: World, merchant: MerchantRecord) {
+  const toMoney = (value: number) => ({ value, currency: { code: 'INR' } });
+  const transactionLimit = {
+    paymentLimit: toMoney(PAYMENT_LIMIT),
+    settlementLimit: toMoney(PAYMENT_LIMIT),
+  };
+  const received = payments
+    .filter(({ merchantId, status }) => merchantId === merchant.id && status === 'CAPTURED')
+    .reduce((total, { convertedAmount }) => total + convertedAmount, 0);
+  if (merchant.activation.status !== 'INSTANTLY_ACTIVATED' || received < PAYMENT_LIMIT) {
+    return { __typename: 'MerchantActivationEscalationsNotBreached', transactionLimit };
+  }
+  return {
+    __typename: 'MerchantActivationEscalationsBreached',
+    id: `esc_${merchant.id}`,
+    amount: toMoney(received),
+    escalationType: 'PAYMENT_BREACH',
+    currentEscalationLimit: { threshold: toMoney(PAYMENT_LIMIT), milestone: 'L1_COMPLETED' },
+    transactionLimit,
+  };
+}

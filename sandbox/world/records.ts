@@ -1,0 +1,139 @@
+import type { SchemaType } from '../schemaTypes';
+
+export type Role = SchemaType<'UserRolePaymentsEnum'>;
+
+export type UserRecord = {
+  id: string;
+  name: string;
+  email: string | null;
+  /** Ten digits, without a country code. */
+  phone: string | null;
+  password: string | null;
+  isSignUpViaEmail: boolean;
+  isEmailVerified: boolean;
+  isContactNumberVerified: boolean;
+  isAccountLocked: boolean;
+  wrongPasswords: number;
+  isTwoFactorEnabled: boolean;
+  isTwoFactorEnforced: boolean;
+  signupCampaign: SchemaType<'UserSignupCampaignEnum'> | null;
+};
+
+export type Membership = { userId: string; merchantId: string; role: Role };
+
+export type OrganisationRecord = SchemaType<'Organisation'> & { id: string };
+
+export type MerchantRecord = {
+  id: string;
+  name: SchemaType<'MerchantName'>;
+  country: 'IN' | 'MY';
+  createdAt: Date;
+  isFundsOnHold: boolean;
+  /** What has gone to the bank account so far. */
+  settledAmount: number;
+  reserveBalance: number;
+  activation: SchemaType<'MerchantActivation'>;
+  contactPerson: SchemaType<'MerchantContactPerson'>;
+  business: SchemaType<'MerchantBusiness'>;
+  stakeholder: SchemaType<'MerchantStakeholder'>;
+  bank: SchemaType<'MerchantBank'>;
+  document: SchemaType<'MerchantDocuments'>;
+  domesticLimit: number;
+  internationalLimit: number;
+  onboarding: SchemaType<'MerchantOnboardingConfigData'>;
+  /** Names of the server's switches that are on. */
+  featureFlags: string[];
+  bankAccountId: string;
+  bankAccountUpdatedAt: Date;
+  gstins: string[];
+  transactionReportEmail: string[];
+  apiKeys: { id: string; createdAt: Date; expiredAt: Date | null }[];
+};
+
+export type CurrencyCode = SchemaType<'CurrencyCodeEnum'>;
+
+/** Amounts are whole numbers in the currency's lowest unit. */
+export type PaymentRecord = {
+  id: string;
+  merchantId: string;
+  amount: number;
+  currency: CurrencyCode;
+  /** The amount in the merchant's own currency. */
+  convertedAmount: number;
+  fee: number;
+  tax: number;
+  /** A payment that is refunded in full reads as refunded; that is computed, not stored. */
+  status: Exclude<SchemaType<'PaymentStatusEnum'>, 'REFUNDED'>;
+  createdAt: Date;
+  description: string | null;
+  notes: Record<string, string>;
+  customer: { email: string | null; phone: string };
+  method: SchemaType<'PaymentMethod'>;
+  feeBearer: SchemaType<'FeeBearerEnum'>;
+  error: { code: string; description: string; causedBy: FailureCause } | null;
+};
+
+export type FailureCause = 'customer' | 'bank' | 'business' | 'others';
+
+export type RefundRecord = {
+  id: string;
+  merchantId: string;
+  paymentId: string;
+  amount: number;
+  currency: CurrencyCode;
+  status: SchemaType<'PaymentRefundStatusEnum'>;
+  speed: SchemaType<'PaymentRefundSpeed'>;
+  notes: Record<string, string>;
+  createdAt: Date;
+  processedAt: Date | null;
+  rrn: string | null;
+};
+
+export type OrderRecord = {
+  id: string;
+  merchantId: string;
+  amount: number;
+  currency: CurrencyCode;
+  receipt: string | null;
+  notes: Record<string, unknown>;
+  createdAt: Date;
+};
+
+/** A one-time code that went out and was not used yet. */
+export type CodeRecord = {
+  purpose: CodePurpose;
+  recipient: string;
+  token: string;
+  code: string;
+  wrongTries: number;
+};
+
+export type CodePurpose =
+  | 'sign-in'
+  | 'phone verification'
+  | 'email verification'
+  | 'second factor'
+  | 'identity check'
+  | 'new mobile'
+  | 'contact email'
+  | 'aadhaar';
+
+/** An SMS or e-mail that the company would have sent. */
+export type MessageRecord = { to: string; text: string; code: string | null; sentAt: Date };
+
+export type SessionRecord = {
+  id: string;
+  csrfToken: string;
+  userId: string;
+  /** A session with only the first factor may do no more than finish the sign-in. */
+  isComplete: boolean;
+  /** How the user signed in, as the app is told. */
+  source: SchemaType<'AuthSourceEnum'>;
+  expiresAt: Date;
+  /** Sensitive changes are open until then, after a fresh second factor. */
+  stepUpUntil: Date | null;
+  /** Lets a user whose e-mail is proved add a phone number. */
+  newMobileToken: string | null;
+};
+
+export type PushTokenRecord = { deviceId: string; userId: string; token: string; platform: string };

@@ -1,0 +1,20 @@
+import type { UserRecord } from './records';
+
+/** Someone who has proved nothing yet. */
+export function createUser(details: Partial<UserRecord> & { id: string }): UserRecord {
+  return {
+    name: '',
+    email: null,
+    phone: null,
+    password: null,
+    isSignUpViaEmail: false,
+    isEmailVerified: false,
+    isContactNumberVerified: false,
+    isAccountLocked: false,
+    wrongPasswords: 0,
+    isTwoFactorEnabled: false,
+    isTwoFactorEnforced: false,
+    signupCampaign: null,
+    ...details,
+  };
+}

@@ -1,0 +1,81 @@
+import type {
+  CodeRecord,
+  Membership,
+  MerchantRecord,
+  MessageRecord,
+  OrderRecord,
+  OrganisationRecord,
+  PaymentRecord,
+  PushTokenRecord,
+  RefundRecord,
+  SessionRecord,
+  UserRecord,
+} from './records';
+
+/** What a scenario sets up. */
+export type WorldData = {
+  organisations: OrganisationRecord[];
+  users: UserRecord[];
+  memberships: Membership[];
+  merchants: MerchantRecord[];
+  payments: PaymentRecord[];
+  refunds: RefundRecord[];
+  orders: OrderRecord[];
+};
+
+/** Makes the next calls of a root field go wrong. */
+export type ForcedFailure = {
+  field: string;
+  kind: 'network' | 'graphql' | 'refusal' | 'unauthorised' | 'delay';
+  message?: string;
+  errorCode?: string;
+  delayMs?: number;
+  times: number;
+};
+
+export type ReceivedRequest = {
+  operationName: string;
+  field: string;
+  variables: Record<string, unknown>;
+  headers: Record<string, string>;
+};
+
+/** What the app sent to a collector: its path below /collect and its body. */
+export type CollectedItem = { collector: string; body: unknown };
+
+/** All that one browser context sees: the company's data, and what a test asked of the sandbox. */
+export type World = WorldData & {
+  scenario: string;
+  now: () => Date;
+  sessions: Map<string, SessionRecord>;
+  codes: CodeRecord[];
+  messages: MessageRecord[];
+  pushTokens: PushTokenRecord[];
+  failures: ForcedFailure[];
+  remoteConfig: Record<string, unknown>;
+  deviceAnswers: Record<string, unknown>;
+  collected: CollectedItem[];
+  requests: ReceivedRequest[];
+};
+
+const SERVED_REMOTE_CONFIG = {
+  feature_enable_role_based_access: true,
+  support_screen_header: true,
+};
+
+export function createWorld(scenario: string, data: WorldData, now: () => Date): World {
+  return {
+    ...data,
+    scenario,
+    now,
+    sessions: new Map(),
+    codes: [],
+    messages: [],
+    pushTokens: [],
+    failures: [],
+    remoteConfig: { ...SERVED_REMOTE_CONFIG },
+    deviceAnswers: {},
+    collected: [],
+    requests: [],
+  };
+}

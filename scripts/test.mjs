@@ -1,0 +1,99 @@
+// npm test: every check that a change must pass, ending in one line of counts.
+import { spawn } from 'node:child_process';
+import { mkdir, readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
+
+ensurePackages();
+const browser = ensureBrowser();
+const { buildWeb, exportBundle } = await import('./buildWeb.mjs');
+const { sandboxSettings } = await import('./sandboxSettings.mjs');
+
+const reports = path.join(root, '.build/reports');
+await mkdir(reports, { recursive: true });
+const tool = (name) => path.join(root, 'node_modules/.bin', name);
+const total = { passed: 0, failed: 0 };
+
+function run(command, commandArguments, environment = {}) {
+  return new Promise((resolve) => {
+    const output = [];
+    const child = spawn(command, commandArguments, {
+      cwd: root,
+      env: { ...process.env, ...environment },
+    });
+    child.stdout.on('data', (chunk) => output.push(chunk));
+    child.stderr.on('data', (chunk) => output.push(chunk));
+    child.on('error', (error) => resolve({ succeeded: false, output: String(error) }));
+    child.on('close', (code) =>
+      resolve({ succeeded: code === 0, output: Buffer.concat(output).toString() }),
+    );
+  });
+}
+
+/** Runs one check and adds its counts: those of its own tests, or one for the whole. */
+async function check(name, work, readCounts) {
+  const start = performance.now();
+  const { succeeded, output } = await work().catch((error) => ({
+    succeeded: false,
+    output: String(error.message ?? error),
+  }));
+  const counts = (await readCounts?.().catch(() => undefined)) ?? { passed: 0, failed: 0 };
+  if (succeeded && !readCounts) counts.passed = 1;
+  if (!succeeded && counts.failed === 0) counts.failed = 1;
+  total.passed += counts.passed;
+  total.failed += counts.failed;
+
+  const seconds = ((performance.now() - start) / 1000).toFixed(0);
+  console.log(
+    `${succeeded ? '✓' : '✗'} ${name}: ${counts.passed} passed, ${counts.failed} failed (${seconds} s)`,
+  );
+  if (!succeeded) console.log(output);
+  return succeeded;
+}
+
+const readReport = async (file) => JSON.parse(await readFile(path.join(reports, file), 'utf8'));
+
+async function readLogicCounts() {
+  const { numPassedTests, numFailedTests } = await readReport('logic.json');
+  return { passed: numPassedTests, failed: numFailedTests };
+}
+
+async function readScreenCounts() {
+  const { stats } = await readReport('screens.json');
+  return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+}
+
+async function testScreens() {
+  await buildWeb();
+  return run(tool('playwright'), ['test', '--reporter=line,json'], {
+    PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(reports, 'screens.json'),
+    ...(browser && { CHROMIUM_PATH: browser }),
+  });
+}
+
+async function bundlePhones() {
+  await exportBundle(['android', 'ios'], path.join(root, '.build/phones'), sandboxSettings);
+  return { succeeded: true, output: '' };
+}
+
+await Promise.all([
+  check('types', () => run(tool('tsc'), ['--noEmit'])),
+  check('lint', () => run(tool('biome'), ['ci', '.'])),
+  check('documents', () => run(tool('gql.tada'), ['check', '--fail-on-warn'])),
+  check(
+    'logic',
+    () =>
+      run(tool('vitest'), [
+        'run',
+        '--reporter=default',
+        '--reporter=json',
+        `--outputFile=${reports}/logic.json`,
+      ]),
+    readLogicCounts,
+  ),
+]);
+await check('screens', testScreens, readScreenCounts);
+await check('phone bundles', bundlePhones);
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed === 0 ? 0 : 1);

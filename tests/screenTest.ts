@@ -1,0 +1,94 @@
+import { test as base, expect } from '@playwright/test';
+import { demoSignIns } from '../sandbox/demoSignIns';
+import type { ScenarioName } from '../sandbox/scenarios/scenarios';
+import type { MessageRecord, PushTokenRecord } from '../sandbox/world/records';
+import type { CollectedItem, ForcedFailure, ReceivedRequest } from '../sandbox/world/world';
+import { control, leaveOnDevice, sandboxUrl, signIn } from './sandboxSession';
+
+export { demoSignIns, expect, signIn };
+
+type AnalyticsEvent = {
+  type: 'track' | 'identify';
+  objectName?: string;
+  actionName?: string;
+  screen?: string;
+  properties?: Record<string, unknown>;
+};
+
+type ErrorReport = {
+  /** Of a report about a text; one about an error has an exception. */
+  message?: string;
+  exception?: { type: string; value: string };
+  level: string;
+  tags: Record<string, string>;
+};
+
+type Received = {
+  /** What went to the first analytics service; they leave in bursts, so poll for them. */
+  events: AnalyticsEvent[];
+  /** What went to the crash service. */
+  errors: ErrorReport[];
+  /** All that went to any service below /collect, as it came. */
+  collected: CollectedItem[];
+  /** Every root field that the app asked for, in order. */
+  requests: ReceivedRequest[];
+  /** SMS and e-mails that the company would have sent. */
+  messages: MessageRecord[];
+  pushTokens: PushTokenRecord[];
+};
+
+export type Sandbox = {
+  url: string;
+  /** A page of another origin, which speaks to the app as the company's pages do. */
+  foreignUrl: string;
+  /** Starts this test's world afresh. With `startAt`, the server's clock begins there. */
+  use: (scenario: ScenarioName, options?: { startAt?: Date | string }) => Promise<void>;
+  /** Makes the next calls (one, unless told otherwise) of a query or mutation go wrong. */
+  fail: (
+    field: string,
+    failure: Omit<ForcedFailure, 'field' | 'times'> & { times?: number },
+  ) => Promise<void>;
+  /** Sets what the stand-in for a device ability answers. */
+  device: (ability: string, answer: unknown) => Promise<void>;
+  remoteConfig: (values: Record<string, unknown>) => Promise<void>;
+  received: () => Promise<Received>;
+  /** The one-time code that went out last, to anyone or to this number or address. */
+  lastCode: (recipient?: string) => Promise<string>;
+};
+
+type Fixtures = {
+  /** With true, the app has never been opened on the device and begins with its walkthrough. */
+  isFirstLaunch: boolean;
+  sandbox: Sandbox;
+};
+
+export const test = base.extend<Fixtures>({
+  baseURL: async ({ browserName: _ }, use) => use(sandboxUrl()),
+  isFirstLaunch: [false, { option: true }],
+  sandbox: [
+    async ({ context, isFirstLaunch }, use, { testId, retry, repeatEachIndex }) => {
+      const world = `${testId}-${retry}-${repeatEachIndex}`;
+      await context.addCookies([{ name: 'sandbox_world', value: world, url: sandboxUrl() }]);
+      if (!isFirstLaunch) await leaveOnDevice(context, { FIRST_TIME_APP_LAUNCH: 'false' });
+
+      const received = () => control<Received>(context, 'received');
+      const { foreignUrl } = await control<{ foreignUrl: string }>(context, 'addresses');
+      await use({
+        url: sandboxUrl(),
+        foreignUrl,
+        use: (scenario, options) => control(context, 'scenario', { scenario, ...options }),
+        fail: (field, failure) => control(context, 'failures', { field, ...failure }),
+        device: (ability, answer) => control(context, 'device', { [ability]: answer }),
+        remoteConfig: (values) => control(context, 'remote-config', values),
+        received,
+        async lastCode(recipient) {
+          const { messages } = await received();
+          const codes = messages.filter(({ to, code }) => code && (!recipient || to === recipient));
+          return codes.at(-1)?.code ?? '';
+        },
+      });
+      await control(context, 'end');
+    },
+    { auto: true },
+  ],
+});
