@@ -9,5 +9,6 @@ const STAND_INS_URL = resolveAddress(process.env.EXPO_PUBLIC_DEVICE_STAND_INS_UR
 export async function askStandIn<Answer>(ability: string, absent: Answer): Promise<Answer> {
   if (!STAND_INS_URL) return absent;
   const response = await fetch(`${STAND_INS_URL}/${ability}`);
-  return response.ok ? ((await response.json()) as Answer) : absent;
+  // "No content" says that nobody has set an answer.
+  return response.status === 200 ? ((await response.json()) as Answer) : absent;
 }

@@ -1,0 +1,37 @@
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import type { ModalWindowProps } from './ModalWindow';
+
+export function ModalWindow({
+  visible,
+  onBackPress,
+  onBackdropPress,
+  backdropColor,
+  avoidsKeyboard = false,
+  testID,
+  children,
+}: ModalWindowProps) {
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onBackPress}
+      testID={testID}
+    >
+      {backdropColor && (
+        <Pressable
+          accessible={false}
+          onPress={onBackdropPress}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+        />
+      )}
+      <KeyboardAvoidingView behavior="padding" enabled={avoidsKeyboard} style={styles.content}>
+        {children}
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1, pointerEvents: 'box-none' } });

@@ -1,0 +1,91 @@
+import { type ReactNode, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { onKeyboardHide, onKeyboardShow } from './keyboard';
+import { useBackPress } from './useBackPress';
+
+export interface ModalWindowProps {
+  visible: boolean;
+  /** The window keeps the press from everything beneath it, also without a handler. */
+  onBackPress?: () => void;
+  onBackdropPress?: () => void;
+  /** No colour, no backdrop. */
+  backdropColor?: string;
+  /** Lifts the content above the on-screen keyboard. */
+  avoidsKeyboard?: boolean;
+  testID?: string;
+  children: ReactNode;
+}
+
+function useKeyboardHeight() {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    const stopHearingShow = onKeyboardShow(setHeight);
+    const stopHearingHide = onKeyboardHide(() => setHeight(0));
+    return () => {
+      stopHearingShow();
+      stopHearingHide();
+    };
+  }, []);
+  return height;
+}
+
+/**
+ * Gives the focus back to what had it before the window opened. That is looked up
+ * ahead of the layout effects, in which a field of the window may take the focus.
+ */
+function FocusReturn() {
+  const opener = useRef<Element | null>(null);
+  useInsertionEffect(() => {
+    opener.current = document.activeElement;
+  }, []);
+  useEffect(
+    () => () => {
+      if (opener.current instanceof HTMLElement) opener.current.focus();
+    },
+    [],
+  );
+  return null;
+}
+
+/** A layer over the whole app that holds the focus; only the newest one hears the back key. */
+export function ModalWindow({
+  visible,
+  onBackPress,
+  onBackdropPress,
+  backdropColor,
+  avoidsKeyboard = false,
+  testID,
+  children,
+}: ModalWindowProps) {
+  const keyboardHeight = useKeyboardHeight();
+  // A press would come with the touch, and the click that follows it would hit what lies beneath.
+  const clickProps = { onClick: onBackdropPress } as ViewProps;
+
+  useBackPress(() => {
+    onBackPress?.();
+    return true;
+  }, visible);
+
+  return (
+    <Modal visible={visible} transparent testID={testID}>
+      <FocusReturn />
+      {backdropColor && (
+        <View
+          {...clickProps}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+        />
+      )}
+      {/* The window itself takes the focus first, so that no field raises the keyboard unasked. */}
+      <View
+        tabIndex={-1}
+        style={[styles.content, { paddingBottom: avoidsKeyboard ? keyboardHeight : 0 }]}
+      >
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, pointerEvents: 'box-none', outlineWidth: 0, touchAction: 'none' } as object,
+});

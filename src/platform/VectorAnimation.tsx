@@ -1,0 +1,19 @@
+import type { AnimationObject } from 'lottie-react-native';
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export type VectorAnimationProps = { animation: AnimationObject };
+
+// The player is far heavier than the screens that show it.
+const Player = lazy(() => import('./vectorAnimation/WebPlayer'));
+
+/** Fills its box, and plays once as soon as it shows. */
+export function VectorAnimation({ animation }: VectorAnimationProps) {
+  return (
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Suspense fallback={null}>
+        <Player animation={animation} />
+      </Suspense>
+    </View>
+  );
+}

@@ -1,0 +1,91 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export type WebPageState = { url: string; title: string; canGoBack: boolean };
+
+export type WebPageMessage = { text: string; pageUrl: string };
+
+export type WebPageViewProps = {
+  url: string;
+  /** The session's cookies; a browser sends its own. */
+  cookie?: string;
+  /** Drawn over the page until it has loaded. */
+  loader?: ReactNode;
+  /** From 0 to 1. */
+  onProgress: (progress: number) => void;
+  onNavigate: (state: WebPageState) => void;
+  onMessage: (message: WebPageMessage) => void;
+  /** Only iPhones hand downloads to the app. */
+  onDownload: (url: string) => void;
+  ref?: Ref<{ goBack: () => void }>;
+  testID?: string;
+};
+
+const STARTED = 0.3;
+
+/** The page's own address and title, which a browser hides when another site serves it. */
+function readPage({ contentWindow }: HTMLIFrameElement) {
+  try {
+    const page = contentWindow?.document;
+    return page && { url: page.URL, title: page.title };
+  } catch {
+    return undefined;
+  }
+}
+
+/** A web page inside the app, with the way by which it speaks to the app. */
+export function WebPageView(props: WebPageViewProps) {
+  const { url, loader, onProgress, onNavigate, onMessage, ref, testID } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const visitedPages = useRef<string[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      visitedPages.current = visitedPages.current.slice(0, -2);
+      frame.current?.contentWindow?.history.back();
+    },
+  }));
+
+  const handleStart = useEffectEvent(() => onProgress(STARTED));
+  const handleMessage = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (!frame.current || source !== frame.current.contentWindow) return;
+    if (typeof data === 'string') onMessage({ text: data, pageUrl: origin });
+  });
+
+  useEffect(() => {
+    handleStart();
+    const listen = (event: MessageEvent) => handleMessage(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const handleLoad = () => {
+    setIsLoading(false);
+    onProgress(1);
+    const page = frame.current && readPage(frame.current);
+    if (!page) return;
+    if (visitedPages.current.at(-1) !== page.url) visitedPages.current.push(page.url);
+    onNavigate({ ...page, canGoBack: visitedPages.current.length > 1 });
+  };
+
+  return (
+    <View style={styles.page} testID={testID}>
+      <iframe ref={frame} src={url} title="Web page" onLoad={handleLoad} style={styles.frame} />
+      {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}
+    </View>
+  );
+}
+
+const styles = {
+  page: { flex: 1 },
+  frame: { flex: 1, width: '100%', height: '100%', border: 'none' },
+} as const;

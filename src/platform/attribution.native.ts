@@ -1,0 +1,38 @@
+import appsFlyer from 'react-native-appsflyer';
+import type { AttributedLink, AttributionStart, InstallConversion } from './attribution';
+
+const SECONDS_FOR_TRACKING_ANSWER = 10;
+const NO_EMAIL_HASHING = 0;
+
+const ignore = () => {};
+
+export function onInstallConversion(listener: (conversion: InstallConversion) => void) {
+  appsFlyer.onInstallConversionData(listener);
+}
+
+export function onAttributedLink(listener: (link: AttributedLink) => void) {
+  appsFlyer.onDeepLink(listener);
+}
+
+export async function startAttribution({ devKey, appId }: AttributionStart) {
+  await appsFlyer.initSdk({
+    devKey,
+    appId,
+    isDebug: false,
+    onInstallConversionDataListener: true,
+    onDeepLinkListener: true,
+    timeToWaitForATTUserAuthorization: SECONDS_FOR_TRACKING_ANSWER,
+  });
+}
+
+export function setUninstallToken(pushToken: string) {
+  appsFlyer.updateServerUninstallToken(pushToken);
+}
+
+export function setAttributedEmail(email: string) {
+  appsFlyer.setUserEmails({ emails: [email], emailsCryptType: NO_EMAIL_HASHING }, ignore, ignore);
+}
+
+export function attributeOpening(url: string) {
+  appsFlyer.performOnAppAttribution(url, ignore, ignore);
+}

@@ -1,0 +1,4 @@
+import { NativeModules } from 'react-native';
+import type { Checkout } from './checkout';
+
+export const KestraneCheckout: Checkout = NativeModules.KestraneCheckout;

@@ -1,0 +1,17 @@
+/** Null where the device doesn't know yet. */
+export interface Connectivity {
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+}
+
+/** Tells the present state at once, then every change. */
+export function onConnectivityChange(listener: (connectivity: Connectivity) => void) {
+  const report = () => listener({ isConnected: navigator.onLine, isInternetReachable: null });
+  report();
+  window.addEventListener('online', report);
+  window.addEventListener('offline', report);
+  return () => {
+    window.removeEventListener('online', report);
+    window.removeEventListener('offline', report);
+  };
+}

@@ -1,0 +1,42 @@
+import {
+  addBreadcrumb,
+  captureException,
+  captureMessage,
+  init,
+  reactNavigationIntegration,
+  setTags,
+  setUser,
+} from '@sentry/react-native';
+import type * as browser from './errorReports';
+
+const navigationTracing = reactNavigationIntegration();
+
+export const startErrorReports: typeof browser.startErrorReports = (start) => {
+  const { dsn, environment, release, dist, filterBreadcrumb, filterReport, getTraceSampleRate } =
+    start;
+  init({
+    dsn,
+    environment,
+    release,
+    dist,
+    beforeBreadcrumb: (breadcrumb) => filterBreadcrumb(breadcrumb as browser.Breadcrumb),
+    beforeSend: filterReport,
+    tracesSampler: getTraceSampleRate,
+    integrations: getTraceSampleRate ? [navigationTracing] : [],
+  });
+};
+
+export const sendErrorReport: typeof browser.sendErrorReport = (error, context) =>
+  error instanceof Error
+    ? captureException(error, context)
+    : captureMessage(String(error), context);
+
+export const recordBreadcrumb: typeof browser.recordBreadcrumb = addBreadcrumb;
+
+export const setReportUser: typeof browser.setReportUser = ({ userId, tags }) => {
+  setUser(userId ? { id: userId } : null);
+  setTags(tags);
+};
+
+export const traceNavigation: typeof browser.traceNavigation = (container) =>
+  navigationTracing.registerNavigationContainer(container);

@@ -1,0 +1,29 @@
+import {
+  GoogleSignin,
+  isErrorWithCode,
+  statusCodes,
+} from '@react-native-google-signin/google-signin';
+import { type GoogleAccount, GoogleSignInError } from './googleAccount';
+
+export const configureGoogleSignIn = GoogleSignin.configure;
+
+/** Lets the person choose a Google account. */
+export async function signInWithGoogle(): Promise<GoogleAccount> {
+  try {
+    await GoogleSignin.hasPlayServices();
+    const { data } = await GoogleSignin.signIn();
+    if (!data) throw new GoogleSignInError('Sign in was cancelled', 'dismissed');
+    return { email: data.user.email, idToken: data.idToken ?? '' };
+  } catch (error) {
+    if (isErrorWithCode(error) && error.code === statusCodes.IN_PROGRESS) {
+      throw new GoogleSignInError(error.message, 'dismissed');
+    }
+    throw error;
+  }
+}
+
+export const isSignedInWithGoogle = GoogleSignin.hasPreviousSignIn;
+
+export async function signOutOfGoogle() {
+  await GoogleSignin.signOut();
+}

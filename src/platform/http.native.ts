@@ -1,0 +1,3 @@
+export function readSetCookie(headers: Headers) {
+  return headers.get('set-cookie');
+}

@@ -1,0 +1,82 @@
+import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
+import {
+  bytesToHex,
+  bytesToUtf8,
+  hexToBytes,
+  managedNonce,
+  utf8ToBytes,
+} from '@noble/ciphers/utils.js';
+
+export type KeyValueStore = {
+  getString(key: string): string | undefined;
+  getBoolean(key: string): boolean | undefined;
+  set(key: string, value: string | boolean): void;
+  remove(key: string): void;
+  /** Calls the listener after every change; returns how to stop that. */
+  subscribe(listener: () => void): () => void;
+};
+
+const KEY_BYTES = 32;
+
+/** The entry's name is sealed in, so that one entry can't be passed off as another. */
+function makeCipher(encryptionKey: string, entryName: string) {
+  const key = new Uint8Array(KEY_BYTES);
+  key.set(utf8ToBytes(encryptionKey));
+  return managedNonce(xchacha20poly1305)(key, utf8ToBytes(entryName));
+}
+
+/** Without an encryption key the entries are kept as plain text. */
+export function openStore(id: string, encryptionKey?: string): KeyValueStore {
+  const listeners = new Set<() => void>();
+  const nameEntry = (key: string) => `${id}/${key}`;
+
+  function seal(entryName: string, text: string) {
+    if (!encryptionKey) return text;
+    return bytesToHex(makeCipher(encryptionKey, entryName).encrypt(utf8ToBytes(text)));
+  }
+
+  function unseal(entryName: string, entry: string) {
+    if (!encryptionKey) return entry;
+    return bytesToUtf8(makeCipher(encryptionKey, entryName).decrypt(hexToBytes(entry)));
+  }
+
+  function read(key: string): unknown {
+    const entryName = nameEntry(key);
+    const entry = localStorage.getItem(entryName);
+    if (entry === null) return undefined;
+    try {
+      return JSON.parse(unseal(entryName, entry));
+    } catch {
+      // Damaged, or sealed with another build's key: lost either way, and the app starts afresh.
+      return undefined;
+    }
+  }
+
+  function announceChange() {
+    for (const listener of listeners) listener();
+  }
+
+  return {
+    getString(key) {
+      const value = read(key);
+      return typeof value === 'string' ? value : undefined;
+    },
+    getBoolean(key) {
+      const value = read(key);
+      return typeof value === 'boolean' ? value : undefined;
+    },
+    set(key, value) {
+      const entryName = nameEntry(key);
+      localStorage.setItem(entryName, seal(entryName, JSON.stringify(value)));
+      announceChange();
+    },
+    remove(key) {
+      localStorage.removeItem(nameEntry(key));
+      announceChange();
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}

@@ -1,0 +1,15 @@
+// Phones draw the focus of an attached keyboard, and press by it, themselves.
+
+export function focusRing(_color: string) {
+  return {};
+}
+
+export const noFocusRing = {};
+
+export function pressByKey(_key: 'Enter' | ' ', _onPress: () => void, _isReachedByTab?: boolean) {
+  return {};
+}
+
+export function chooseByArrows(_role: 'radio' | 'tab') {
+  return {};
+}

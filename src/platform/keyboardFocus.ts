@@ -1,0 +1,46 @@
+import type { ViewStyle } from 'react-native';
+
+/** Colours the ring that a browser draws around a control reached by keyboard, and no other time. */
+export function focusRing(color: string): ViewStyle {
+  return { outlineColor: color, outlineWidth: 2, outlineOffset: 3 };
+}
+
+/** For fields that show their focus themselves. */
+export const noFocusRing = { outlineStyle: 'none' } as unknown as ViewStyle;
+
+/**
+ * Buttons answer to the keyboard by themselves. Other controls are pressed by
+ * the key that their role promises: links by Enter, switches and boxes by Space.
+ * Tab passes over those that the arrow keys reach.
+ */
+export function pressByKey(key: 'Enter' | ' ', onPress: () => void, isReachedByTab = true) {
+  return {
+    tabIndex: isReachedByTab ? (0 as const) : (-1 as const),
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== key) return;
+      event.preventDefault();
+      onPress();
+    },
+  };
+}
+
+const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+/** For the box around a group of radio buttons or tabs: arrow keys choose the next one. */
+export function chooseByArrows(role: 'radio' | 'tab') {
+  return {
+    onKeyDown: (event: KeyboardEvent) => {
+      const step = STEPS[event.key];
+      if (!step) return;
+      event.preventDefault();
+      const group = event.currentTarget as HTMLElement;
+      const choices = [
+        ...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+      ];
+      const current = choices.indexOf(document.activeElement as HTMLElement);
+      const next = choices[(current + step + choices.length) % choices.length];
+      next?.focus();
+      next?.click();
+    },
+  };
+}

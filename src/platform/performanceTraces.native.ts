@@ -1,0 +1,16 @@
+import { getPerformance, trace } from '@react-native-firebase/perf';
+import type { PerformanceTraces } from './performanceTraces';
+
+const running = new Map<string, ReturnType<typeof trace>>();
+
+export const AppPerformanceTrackModule: PerformanceTraces | undefined = {
+  startTrace(name) {
+    const started = trace(getPerformance(), name);
+    running.set(name, started);
+    started.start();
+  },
+  stopTrace(name) {
+    running.get(name)?.stop();
+    running.delete(name);
+  },
+};

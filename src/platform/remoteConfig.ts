@@ -1,0 +1,44 @@
+import { resolveAddress } from './addresses';
+
+/** One value as the service holds it; a key that it lacks reads as 0, "" and false. */
+export type RemoteValue = {
+  asNumber(): number;
+  asString(): string;
+  asBoolean(): boolean;
+};
+
+const SERVICE_URL = resolveAddress(process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL);
+const TRUE_WORDS = ['1', 'true', 't', 'yes', 'y', 'on'];
+
+let defaults: Record<string, unknown> = {};
+let fetched: Record<string, unknown> = {};
+let active: Record<string, unknown> = {};
+let fetchedAt = Number.NEGATIVE_INFINITY;
+
+export async function setDefaults(values: Record<string, string | number | boolean>) {
+  defaults = values;
+}
+
+/** Asks the service, unless its last answer is younger than the given age. */
+export async function fetchValues(minimumAgeSeconds: number) {
+  if (Date.now() - fetchedAt < minimumAgeSeconds * 1000) return;
+  const response = await fetch(SERVICE_URL);
+  if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
+  fetched = await response.json();
+  fetchedAt = Date.now();
+}
+
+/** Lets reads see what was fetched last. */
+export async function activate() {
+  active = fetched;
+}
+
+export function readValue(key: string): RemoteValue {
+  const value = active[key] ?? defaults[key] ?? '';
+  const text = typeof value === 'string' ? value : JSON.stringify(value);
+  return {
+    asNumber: () => Number(text) || 0,
+    asString: () => text,
+    asBoolean: () => TRUE_WORDS.includes(text.toLowerCase()),
+  };
+}

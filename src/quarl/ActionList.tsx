@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { focusRing } from '#/platform/keyboardFocus';
+import { Box } from './Box';
+import { useQuarlTheme } from './QuarlProvider';
+import { Text } from './Text';
+
+type ActionListProps = { surfaceLevel?: 2 | 3; testID?: string; children: ReactNode };
+
+export function ActionList({ surfaceLevel = 3, testID, children }: ActionListProps) {
+  return (
+    <Box
+      backgroundColor={`surface.background.level${surfaceLevel}.lowContrast`}
+      borderRadius={8}
+      testID={testID}
+    >
+      {children}
+    </Box>
+  );
+}
+
+type ActionListSectionProps = { title?: string; children: ReactNode };
+
+export function ActionListSection({ title, children }: ActionListSectionProps) {
+  return (
+    <Box padding={['spacing.3', 'spacing.0']}>
+      {title && (
+        <Box padding={['spacing.3', 'spacing.5']}>
+          <Text size="xsmall" weight="bold" type="subdued" accessibilityRole="header">
+            {title}
+          </Text>
+        </Box>
+      )}
+      {children}
+    </Box>
+  );
+}
+
+type ActionListItemProps = {
+  title: string;
+  /** What a press hands to `onClick`. */
+  value: string;
+  description?: string;
+  onClick?: (value: string) => void;
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  isSelected?: boolean;
+  isDisabled?: boolean;
+  testID?: string;
+};
+
+export function ActionListItem({
+  title,
+  value,
+  description,
+  onClick,
+  leading,
+  trailing,
+  isSelected,
+  isDisabled = false,
+  testID,
+}: ActionListItemProps) {
+  const { shade, primary } = useQuarlTheme().quarlOld.colors;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected, disabled: isDisabled }}
+      disabled={isDisabled}
+      onPress={() => onClick?.(value)}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.item,
+        isSelected && { backgroundColor: primary[200] },
+        pressed && { backgroundColor: shade[920] },
+        isDisabled && styles.disabled,
+        focusRing(primary[700]),
+      ]}
+    >
+      {leading}
+      <Box flex={1}>
+        <Text weight={isSelected ? 'bold' : 'regular'}>{title}</Text>
+        {description && (
+          <Text size="xsmall" type="subdued">
+            {description}
+          </Text>
+        )}
+      </Box>
+      {trailing}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 4,
+  },
+  disabled: { opacity: 0.4 },
+});

@@ -1,0 +1,118 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalWindow } from '#/platform/ModalWindow';
+import { Box } from './Box';
+import { Divider } from './Divider';
+import { Heading } from './Heading';
+import { IconButton } from './IconButton';
+import { CloseIcon } from './icons/Close';
+import { useQuarlTheme } from './QuarlProvider';
+import { Text } from './Text';
+import { useSwipeDown } from './useSwipeDown';
+
+const DismissContext = createContext(() => {});
+
+type BottomSheetProps = {
+  isOpen: boolean;
+  /** Called by the back key or Escape, the backdrop, the close button and a swipe down. */
+  onDismiss: () => void;
+  testID?: string;
+  children: ReactNode;
+};
+
+export function BottomSheet({ isOpen, onDismiss, children, testID }: BottomSheetProps) {
+  const { colors } = useQuarlTheme().quarlOld;
+  return (
+    <ModalWindow
+      visible={isOpen}
+      onBackPress={onDismiss}
+      onBackdropPress={onDismiss}
+      backdropColor={colors.overlay[200]}
+      avoidsKeyboard
+      testID={testID}
+    >
+      <DismissContext value={onDismiss}>
+        <Sheet>{children}</Sheet>
+      </DismissContext>
+    </ModalWindow>
+  );
+}
+
+function Sheet({ children }: { children: ReactNode }) {
+  const { colors } = useQuarlTheme().quarlOld;
+  const insets = useSafeAreaInsets();
+  const { offset, panHandlers } = useSwipeDown(useContext(DismissContext));
+
+  return (
+    <View style={styles.place}>
+      <Animated.View
+        style={[
+          styles.sheet,
+          {
+            paddingBottom: insets.bottom,
+            backgroundColor: colors.background[300],
+            transform: [{ translateY: offset }],
+          },
+        ]}
+      >
+        <View {...panHandlers} style={styles.grip}>
+          <View style={[styles.handle, { backgroundColor: colors.overlay[50] }]} />
+        </View>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+type BottomSheetHeaderProps = { title: string; subtitle?: string };
+
+export function BottomSheetHeader({ title, subtitle }: BottomSheetHeaderProps) {
+  const dismiss = useContext(DismissContext);
+  return (
+    <>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing.3"
+        padding={['spacing.0', 'spacing.3', 'spacing.3', 'spacing.5']}
+      >
+        <Box flex={1}>
+          <Heading>{title}</Heading>
+          {subtitle && (
+            <Text size="small" type="subdued">
+              {subtitle}
+            </Text>
+          )}
+        </Box>
+        <IconButton icon={CloseIcon} accessibilityLabel="Close" onClick={dismiss} />
+      </Box>
+      <Divider />
+    </>
+  );
+}
+
+export function BottomSheetBody({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  );
+}
+
+export function BottomSheetFooter({ children }: { children: ReactNode }) {
+  return (
+    <>
+      <Divider />
+      <Box padding="spacing.5">{children}</Box>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: { maxHeight: '85%', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  grip: { alignItems: 'center', paddingTop: 8, paddingBottom: 12 },
+  handle: { width: 64, height: 4, borderRadius: 4 },
+  body: { padding: 16 },
+});

@@ -1,0 +1,16 @@
+import { Text, type TextProps } from './Text';
+
+const SIZES = {
+  small: { fontSize: 16, lineHeight: 24 },
+  medium: { fontSize: 18, lineHeight: 26 },
+  large: { fontSize: 20, lineHeight: 28 },
+};
+
+export type HeadingProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };
+
+/** Heads a part of a page. */
+export function Heading({ size = 'medium', weight = 'bold', style, ...props }: HeadingProps) {
+  return (
+    <Text accessibilityRole="header" {...props} weight={weight} style={[SIZES[size], style]} />
+  );
+}

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { focusRing } from '#/platform/keyboardFocus';
+import type { Icon } from './icons/drawIcon';
+import { useQuarlTheme } from './QuarlProvider';
+import type { Contrast } from './Text';
+
+type IconButtonProps = {
+  icon: Icon;
+  size?: 'small' | 'medium' | 'large';
+  /** "high" is for dark surfaces. */
+  contrast?: Contrast;
+  accessibilityLabel: string;
+  onClick: () => void;
+  isDisabled?: boolean;
+  testID?: string;
+};
+
+export function IconButton({
+  icon: Icon,
+  size = 'medium',
+  contrast = 'low',
+  accessibilityLabel,
+  onClick,
+  isDisabled = false,
+  testID,
+}: IconButtonProps) {
+  const { quarlOld } = useQuarlTheme();
+  const { shade, light, primary } = quarlOld.colors;
+  const pressedFace = contrast === 'high' ? light[930] : shade[920];
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ disabled: isDisabled }}
+      disabled={isDisabled}
+      onPress={onClick}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.circle,
+        pressed && { backgroundColor: pressedFace },
+        isDisabled && styles.disabled,
+        focusRing(primary[700]),
+      ]}
+    >
+      <Icon size={size} color={`surface.text.subtle.${contrast}Contrast`} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+  },
+  disabled: { opacity: 0.4 },
+});

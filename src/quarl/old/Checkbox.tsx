@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { Check } from '../icons/Check';
+import { useQuarlTheme } from '../QuarlProvider';
+import { FieldMessage } from './FieldMessage';
+import { Text } from './Text';
+
+const SIZES = {
+  small: { box: 16, text: 'small' },
+  medium: { box: 20, text: 'medium' },
+  large: { box: 24, text: 'large' },
+} as const;
+
+type CheckboxProps = {
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  title?: string;
+  /** Names a box that shows no title. */
+  accessibilityLabel?: string;
+  helpText?: string;
+  errorText?: string;
+  size?: keyof typeof SIZES;
+  disabled?: boolean;
+  testID?: string;
+};
+
+export function Checkbox({
+  checked,
+  onChange,
+  title,
+  accessibilityLabel = title,
+  helpText,
+  errorText,
+  size = 'medium',
+  disabled = false,
+  testID,
+}: CheckboxProps) {
+  const { colors } = useQuarlTheme().quarlOld;
+  const { box, text } = SIZES[size];
+  const toggle = () => onChange(!checked);
+  const lineColor = errorText ? colors.negative[900] : colors.shade[600];
+
+  return (
+    <Pressable
+      {...(!disabled && pressByKey(' ', toggle))}
+      accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={toggle}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.row,
+        pressed && { backgroundColor: colors.shade[910] },
+        disabled && styles.disabled,
+        focusRing(colors.primary[700]),
+      ]}
+    >
+      <View
+        style={[
+          styles.box,
+          { width: box, height: box, borderColor: lineColor },
+          { backgroundColor: colors.background[300] },
+          checked && { backgroundColor: colors.primary[900], borderColor: colors.primary[900] },
+        ]}
+      >
+        {checked && <Check size={box - 4} fill="light.900" />}
+      </View>
+      {(title || helpText || errorText) && (
+        <View style={styles.texts}>
+          {title && <Text size={text}>{title}</Text>}
+          <FieldMessage errorText={errorText} helpText={helpText} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    alignSelf: 'flex-start',
+    gap: 12,
+    minHeight: 44,
+    paddingVertical: 12,
+    borderRadius: 4,
+  },
+  box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1.5, borderRadius: 4 },
+  texts: { flexShrink: 1, gap: 2 },
+  disabled: { opacity: 0.4 },
+});

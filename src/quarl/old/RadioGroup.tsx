@@ -1,0 +1,119 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { chooseByArrows, focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { useQuarlTheme } from '../QuarlProvider';
+import { Text } from './Text';
+
+type Choice = { value: string | undefined; choose: (value: string) => void };
+
+const ChoiceContext = createContext<Choice>({ value: undefined, choose: () => {} });
+
+type RadioGroupProps = {
+  /** Given, it rules the choice; left out, the group keeps its own, from `defaultValue`. */
+  value?: string;
+  defaultValue?: string;
+  onChange?: (value: string) => void;
+  accessibilityLabel?: string;
+  testID?: string;
+  children: ReactNode;
+};
+
+export function RadioGroup({
+  value,
+  defaultValue,
+  onChange,
+  accessibilityLabel,
+  testID,
+  children,
+}: RadioGroupProps) {
+  const [ownValue, setOwnValue] = useState(defaultValue);
+  const choose = (chosen: string) => {
+    setOwnValue(chosen);
+    onChange?.(chosen);
+  };
+  return (
+    <View
+      {...chooseByArrows('radio')}
+      accessibilityRole="radiogroup"
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+    >
+      <ChoiceContext value={{ value: value ?? ownValue, choose }}>{children}</ChoiceContext>
+    </View>
+  );
+}
+
+type OptionProps = {
+  value: string;
+  title: string;
+  helpText?: string;
+  disabled?: boolean;
+  testID?: string;
+};
+
+function Option({ value, title, helpText, disabled = false, testID }: OptionProps) {
+  const { colors } = useQuarlTheme().quarlOld;
+  const choice = useContext(ChoiceContext);
+  const isChosen = choice.value === value;
+  const choose = () => choice.choose(value);
+
+  return (
+    <Pressable
+      {...(!disabled && pressByKey(' ', choose, isChosen || !choice.value))}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen, disabled }}
+      aria-checked={isChosen}
+      disabled={disabled}
+      onPress={choose}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.option,
+        pressed && { backgroundColor: colors.shade[910] },
+        disabled && styles.disabled,
+        focusRing(colors.primary[700]),
+      ]}
+    >
+      <View
+        style={[
+          styles.ring,
+          { backgroundColor: colors.background[300] },
+          { borderColor: isChosen ? colors.primary[900] : colors.shade[600] },
+        ]}
+      >
+        {isChosen && <View style={[styles.dot, { backgroundColor: colors.primary[900] }]} />}
+      </View>
+      <View style={styles.texts}>
+        <Text>{title}</Text>
+        {helpText && (
+          <Text size="xsmall" color="shade.960">
+            {helpText}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+RadioGroup.Option = Option;
+
+const styles = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    minHeight: 44,
+    paddingVertical: 12,
+    borderRadius: 4,
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 10,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  texts: { flex: 1, gap: 2 },
+  disabled: { opacity: 0.4 },
+});

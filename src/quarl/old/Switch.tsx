@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { animatesNatively } from '#/platform/animationDriver';
+import { focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { useQuarlTheme } from '../QuarlProvider';
+
+const TRAVEL = 20;
+
+type SwitchProps = {
+  on: boolean;
+  onChange: (on: boolean) => void;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export function Switch({
+  on,
+  onChange,
+  disabled = false,
+  accessibilityLabel,
+  testID,
+}: SwitchProps) {
+  const { colors } = useQuarlTheme().quarlOld;
+  const [position] = useState(() => new Animated.Value(on ? TRAVEL : 0));
+  const toggle = () => onChange(!on);
+
+  useEffect(() => {
+    Animated.timing(position, {
+      toValue: on ? TRAVEL : 0,
+      duration: 150,
+      useNativeDriver: animatesNatively,
+    }).start();
+  }, [on, position]);
+
+  return (
+    <Pressable
+      {...(!disabled && pressByKey(' ', toggle))}
+      accessibilityRole="switch"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ checked: on, disabled }}
+      aria-checked={on}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={toggle}
+      testID={testID}
+      style={[
+        styles.track,
+        { backgroundColor: on ? colors.primary[900] : colors.shade[600] },
+        disabled && styles.disabled,
+        focusRing(colors.primary[700]),
+      ]}
+    >
+      <Animated.View
+        style={[
+          styles.thumb,
+          { backgroundColor: colors.light[900], transform: [{ translateX: position }] },
+        ]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 48, height: 28, padding: 3, borderRadius: 14 },
+  thumb: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    boxShadow: '0 1px 3px rgba(22, 47, 86, 0.3)',
+  },
+  disabled: { opacity: 0.4 },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { animatesNatively } from '#/platform/animationDriver';
+
+const ENTRY_DISTANCE = 320;
+const FAR_ENOUGH = 80;
+const FAST_ENOUGH = 0.5;
+/** Time for the owner to take the sheet away before it slides back up. */
+const RETURN_DELAY = 300;
+
+/** Lets a sheet slide in, follow a finger on its handle, and report a swipe that sends it off. */
+export function useSwipeDown(onSwipe: () => void) {
+  const latestOnSwipe = useRef(onSwipe);
+  useEffect(() => {
+    latestOnSwipe.current = onSwipe;
+  });
+
+  const [swipe] = useState(() => {
+    const offset = new Animated.Value(ENTRY_DISTANCE);
+    const rise = (delay = 0) =>
+      Animated.timing(offset, {
+        toValue: 0,
+        duration: 200,
+        delay,
+        useNativeDriver: animatesNatively,
+      }).start();
+    const { panHandlers } = PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
+      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderTerminate: () => rise(),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        const isSentOff = dy > FAR_ENOUGH || vy > FAST_ENOUGH;
+        if (isSentOff) latestOnSwipe.current();
+        rise(isSentOff ? RETURN_DELAY : 0);
+      },
+    });
+    return { offset, panHandlers, rise };
+  });
+
+  useEffect(() => swipe.rise(), [swipe]);
+  return swipe;
+}
