@@ -11,11 +11,17 @@ export const buildConfig = {
   MMKV_ENCRYPTION_KEY: process.env.EXPO_PUBLIC_MMKV_ENCRYPTION_KEY ?? '',
 
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  /** Takes what users say about a crash. */
+  SENTRY_FEEDBACK_URL: resolveAddress(process.env.EXPO_PUBLIC_SENTRY_FEEDBACK_URL),
+  FEEDBACK_EMAIL: process.env.EXPO_PUBLIC_FEEDBACK_EMAIL ?? '',
   SEGMENT_API_KEY: process.env.EXPO_PUBLIC_SEGMENT_API_KEY ?? '',
+  SEGMENT_API_URL: resolveAddress(process.env.EXPO_PUBLIC_SEGMENT_API_URL),
   TANAGER_API_KEY: process.env.EXPO_PUBLIC_TANAGER_API_KEY ?? '',
   TANAGER_API_URL: resolveAddress(process.env.EXPO_PUBLIC_TANAGER_API_URL),
   TANAGER_APP_NAME: process.env.EXPO_PUBLIC_TANAGER_APP_NAME ?? '',
   APPSFLYER_KEY: process.env.EXPO_PUBLIC_APPSFLYER_KEY ?? '',
+  /** The host of the links that the attribution service makes and follows itself. */
+  APPSFLYER_LINK_HOST: process.env.EXPO_PUBLIC_APPSFLYER_LINK_HOST ?? '',
   GOOGLE_OAUTH_CLIENT_ID_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_ANDROID ?? '',
   GOOGLE_OAUTH_CLIENT_ID_IOS: process.env.EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_IOS ?? '',
   IOS_APP_ID: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
@@ -29,6 +35,10 @@ export const buildConfig = {
   PLAY_STORE_URL: resolveAddress(process.env.EXPO_PUBLIC_PLAY_STORE_URL),
   APP_STORE_URL: resolveAddress(process.env.EXPO_PUBLIC_APP_STORE_URL),
   KESTRANE_GST_NUMBER: process.env.EXPO_PUBLIC_KESTRANE_GST_NUMBER ?? '',
+
+  PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',
+  PAYMENT_BUTTON_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID ?? '',
+  SUBSCRIPTIONS_VIDEO_ID: process.env.EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID ?? '',
 
   /** The names under which the server knows the two brands. */
   DASHBOARD_DOMAIN: process.env.EXPO_PUBLIC_DASHBOARD_DOMAIN ?? '',

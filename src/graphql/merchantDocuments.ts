@@ -119,3 +119,17 @@ export const MERCHANT_BANK_ACCOUNT_DETAILS = graphql(`
     }
   }
 `);
+
+export const MERCHANT_GET_API_KEY_QUERY = graphql(`
+  query merchantById($id: ID!) {
+    merchantById(id: $id) {
+      id
+      hasApiKeyAccess
+      apiKeys {
+        id
+        createdAt
+        expiredAt
+      }
+    }
+  }
+`);

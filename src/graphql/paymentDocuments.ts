@@ -147,3 +147,194 @@ export const PAYMENT_OVERVIEW_QUERY = graphql(`
     }
   }
 `);
+
+export const PAYMENT_BY_ID_QUERY = graphql(`
+  query paymentById($id: ID!) {
+    paymentById(id: $id) {
+      id
+      amount {
+        charged {
+          value
+          currency {
+            code
+          }
+        }
+        fee
+        tax
+      }
+      customer {
+        phone {
+          number
+          countryCode
+        }
+        email
+      }
+      refunds {
+        amount {
+          currency {
+            code
+          }
+          value
+        }
+        id
+        notes
+        status
+        createdAt
+        speed {
+          processed
+          requested
+        }
+      }
+      error {
+        code
+        description
+      }
+      status
+      isCaptured
+      notes
+      description
+      createdAt
+      method {
+        __typename
+        ... on PaymentMethodCard {
+          id
+          name
+          lastFourDigits
+          network
+          type
+          issuer
+          isInternational
+          isEmi
+          expiry {
+            month
+            year
+          }
+          category
+        }
+        ... on PaymentMethodUPITransfer {
+          vpa
+        }
+        ... on PaymentMethodEmi {
+          card {
+            id
+            name
+            lastFourDigits
+            network
+            type
+            issuer
+            isInternational
+            isEmi
+            expiry {
+              month
+              year
+            }
+            category
+          }
+          emi {
+            duration
+            rate
+            amount {
+              value
+              currency {
+                code
+              }
+            }
+          }
+        }
+        ... on PaymentMethodBankTransfer {
+          id
+          mode
+          bankReference
+          amount {
+            value
+            currency {
+              code
+            }
+          }
+          payerBankAccount {
+            id
+            name
+            ifsc
+            bankName
+            accountNumber
+          }
+          virtualAccount {
+            id
+            name
+            status
+            description
+            amount {
+              paid {
+                value
+                currency {
+                  code
+                }
+              }
+              expected {
+                value
+                currency {
+                  code
+                }
+              }
+            }
+            notes
+            customer {
+              id
+            }
+            dates {
+              closeBy
+              closedAt
+              createdAt
+            }
+          }
+        }
+        ... on PaymentMethodPayLater {
+          payLater
+        }
+        ... on PaymentMethodCardlessEmi {
+          cardlessEmi
+        }
+        ... on PaymentMethodEmandate {
+          emandate
+        }
+        ... on PaymentMethodWallet {
+          wallet
+        }
+        ... on PaymentMethodNetBanking {
+          bankName
+        }
+        ... on PaymentMethodApp {
+          provider
+        }
+      }
+      feeBearer
+    }
+  }
+`);
+
+export const PAYMENT_CAPTURE_STATUS_QUERY = graphql(`
+  query paymentById($id: ID!) {
+    paymentById(id: $id) {
+      id
+      status
+      isCaptured
+      amount {
+        charged {
+          value
+          currency {
+            code
+          }
+        }
+        fee
+        tax
+      }
+      customer {
+        phone {
+          number
+          countryCode
+        }
+        email
+      }
+    }
+  }
+`);

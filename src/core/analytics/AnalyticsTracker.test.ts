@@ -1,0 +1,112 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { startPageServer } from '../../../tests/pageServer';
+
+const server = await startPageServer();
+const { default: AnalyticsTracker } = await import('./AnalyticsTracker');
+const { AnalyticsSdk } = await import('./AnalyticsSdk');
+const { default: AuthStorage } = await import('#/core/store/AuthStorage');
+const { getDeviceId } = await import('#/platform/device');
+
+AnalyticsTracker.init({
+  segmentApiKey: 'segment-key',
+  tanagerApiKey: 'tanager-key',
+  tanagerApiUrl: `${location.origin}/collect/tanager`,
+  tanagerAppName: 'tolvane',
+  segmentConfiguration: { debug: false, trackAppLifecycleEvents: false },
+});
+
+const { flush, reset } = AnalyticsSdk.segmentClient;
+const EVENT = { objectName: 'Home Page', actionName: 'Viewed', screen: 'Home' } as const;
+
+function readBatches(collector: string) {
+  return server.received(`/collect/${collector}`).map(({ body }) => JSON.parse(body));
+}
+
+const readEvents = () => readBatches('segment').flatMap(({ batch }) => batch);
+
+beforeEach(() => {
+  localStorage.clear();
+  server.forget();
+  reset();
+  server.answer('/device/attributionId', { body: 'install-7' });
+  server.answer('/collect/segment', { body: {} });
+  server.answer('/collect/tanager', { body: {} });
+});
+afterAll(server.close);
+
+test('an event of a fresh installation names the device and nobody', async () => {
+  await AnalyticsTracker.track(EVENT);
+  await flush();
+  const deviceId = await getDeviceId();
+  const [event] = readEvents();
+  expect(event).toMatchObject({
+    event: 'Home Page Viewed',
+    screen: 'Home',
+    properties: {
+      merchantId: '',
+      userId: '',
+      source: 'Android',
+      mode: 'Live',
+      appsFlyerId: 'install-7',
+      mobileDebugId: deviceId,
+    },
+    integrations: { AppsFlyer: { appsFlyerId: 'install-7' } },
+  });
+  expect(event.properties).not.toHaveProperty('userRole');
+  expect(readBatches('segment')[0]).toMatchObject({
+    writeKey: 'segment-key',
+    context: { deviceID: deviceId },
+  });
+  expect(readBatches('tanager')[0]).toMatchObject({ app: 'tolvane', batch: [event] });
+});
+
+test('a signed-in event names the session, and its own properties win', async () => {
+  await AuthStorage.setItem('USER_ID', 'user-1');
+  await AuthStorage.setItem('USER_ROLE', 'OWNER');
+  await AnalyticsTracker.track({ ...EVENT, properties: { mode: 'Test' } });
+  await flush();
+  expect(readEvents()[0].properties).toMatchObject({
+    userId: 'user-1',
+    userRole: 'OWNER',
+    mode: 'Test',
+    mobileDebugId: `user-1:${await getDeviceId()}`,
+  });
+});
+
+test('whom the app identified goes with later events, until the identity is reset', async () => {
+  await AnalyticsTracker.identify({ id: 'user-1', properties: { email: 'asha@shop.in' } });
+  reset();
+  await AnalyticsTracker.track(EVENT);
+  await flush();
+  const [identify, success, later] = readEvents();
+  expect(identify).toMatchObject({
+    type: 'identify',
+    userId: 'user-1',
+    traits: { email: 'asha@shop.in' },
+  });
+  expect(success).toMatchObject({ event: 'Analytics Identify Success', userId: 'user-1' });
+  expect(later).not.toHaveProperty('userId');
+});
+
+test('what a collector missed leaves with the next events, in order and once', async () => {
+  server.answer('/collect/segment', { body: {}, status: 500 }, { body: {} });
+  await AnalyticsTracker.track(EVENT);
+  await flush();
+  await AnalyticsTracker.track({ ...EVENT, actionName: 'Left' });
+  await flush();
+  await flush();
+  const [, second, third] = readBatches('segment');
+  expect(second.batch).toMatchObject([{ actionName: 'Viewed' }, { actionName: 'Left' }]);
+  expect(third).toBeUndefined();
+  expect(readBatches('tanager')).toHaveLength(2);
+});
+
+test('an event is lost in silence when the store cannot be read', async () => {
+  const getItem = vi.spyOn(localStorage, 'getItem').mockImplementation(() => {
+    throw new Error('The storage is blocked');
+  });
+  await AnalyticsTracker.track(EVENT);
+  getItem.mockRestore();
+  await flush();
+  expect(readEvents()).toEqual([]);
+});

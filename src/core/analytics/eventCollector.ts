@@ -1,0 +1,54 @@
+import { getCommonProperties } from './commonProperties';
+
+export type CollectedRecord = { type: 'track' | 'identify'; timestamp: string } & Record<
+  string,
+  unknown
+>;
+
+/** Events come in bursts; a burst leaves in one request. */
+const BURST_MS = 500;
+
+/** What an app that stays offline keeps. */
+const WAITING_LIMIT = 500;
+
+/** Browsers let 64 kB of requests outlive a page, and all collectors share them. */
+const LONGEST_OUTLIVING_BODY = 20_000;
+
+/** Gathers records and hands them to one collecting service in batches. */
+export function createEventCollector(address: string, credentials: Record<string, string>) {
+  let waiting: CollectedRecord[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function deliver(batch: CollectedRecord[]) {
+    const context = await getCommonProperties();
+    const body = JSON.stringify({ ...credentials, context, batch });
+    const response = await fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body,
+      keepalive: body.length < LONGEST_OUTLIVING_BODY,
+    });
+    if (!response.ok) throw new Error(`The collector answered ${response.status}.`);
+  }
+
+  async function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (waiting.length === 0) return;
+    const batch = waiting;
+    waiting = [];
+    try {
+      await deliver(batch);
+    } catch {
+      // They leave with the next event.
+      waiting = [...batch, ...waiting].slice(-WAITING_LIMIT);
+    }
+  }
+
+  function add(record: CollectedRecord) {
+    waiting.push(record);
+    timer ??= setTimeout(flush, BURST_MS);
+  }
+
+  return { add, flush };
+}

@@ -1,0 +1,16 @@
+import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
+
+export type Country = { readonly code: string; readonly name: string };
+
+export const India: Country = { code: 'IN', name: 'India' };
+export const Malaysia: Country = { code: 'MY', name: 'Malaysia' };
+
+export const countryList: readonly Country[] = [India, Malaysia];
+
+export function getCountryFromCode(code: string | null | undefined): Country {
+  return countryList.find((country) => country.code === code) ?? India;
+}
+
+export function getCurrencyFromCountryCode(code: string | null | undefined): CurrencyCodeEnum {
+  return code === Malaysia.code ? 'MYR' : 'INR';
+}

@@ -1,0 +1,16 @@
+/** What the server answers to a code that it doesn't know: the user's slip, not ours. */
+const BENIGN_MESSAGES = new Map([
+  ['addressByPincode', 'no db records found.'],
+  ['bankDetails', 'not found'],
+]);
+
+type Report = { message?: string; tags?: Record<string, unknown> };
+
+/** The report as it is, or null when it isn't worth sending. */
+export function filterSentryErrors<R extends Report>(report: R): R | null {
+  const operationName = report.tags?.operationName;
+  if (typeof operationName !== 'string') return report;
+  const benignMessage = BENIGN_MESSAGES.get(operationName);
+  const isBenign = benignMessage !== undefined && benignMessage === report.message?.toLowerCase();
+  return isBenign ? null : report;
+}

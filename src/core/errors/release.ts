@@ -1,0 +1,17 @@
+import { device } from '#/platform/device';
+import { os } from '#/platform/os';
+
+/** A build may be reported under another name than its own. */
+export const SentryReleaseOverrides = {
+  ios: { release: '', dist: '' },
+  android: { release: '', dist: '' },
+};
+
+/** Under which names the error reporter files this build. */
+export function getRelease() {
+  const { release, dist } = SentryReleaseOverrides[os];
+  return {
+    version: release || `${device.bundleId}@${device.appVersion}+${device.buildNumber}`,
+    dist: dist || device.buildNumber,
+  };
+}

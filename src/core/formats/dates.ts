@@ -1,0 +1,69 @@
+import { format } from 'date-fns/format';
+import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { toDate } from 'date-fns/toDate';
+import { dateLocale } from '#/i18n/i18n';
+
+/** A text is ISO 8601, and a bare "yyyy-MM-dd" means that day where the user is. */
+type Instant = Date | number | string;
+
+const HOUR = 60 * 60 * 1000;
+
+function readInstant(instant: Instant) {
+  return typeof instant === 'string' ? parseISO(instant) : toDate(instant);
+}
+
+function formatInstant(instant: Instant, pattern: string) {
+  const date = readInstant(instant);
+  return isValid(date) ? format(date, pattern, { locale: dateLocale }) : '';
+}
+
+export function getFilterDisplayDates({ start, end }: { start: Instant; end: Instant }) {
+  const firstDay = formatInstant(start, 'd MMM');
+  const lastDay = formatInstant(end, 'd MMM');
+  return firstDay && lastDay && `${firstDay} - ${lastDay}`;
+}
+
+export function getPaymentsDisplayTimeFormat(instant: Instant) {
+  return formatInstant(instant, 'p');
+}
+
+/** "5 minutes ago" within a day of now, the date beyond it. */
+export function getRecentDisplayTimeFormat(instant: Instant) {
+  const date = readInstant(instant);
+  if (!isValid(date)) return '';
+  const hoursAway = Math.round(Math.abs(Date.now() - date.getTime()) / HOUR);
+  if (hoursAway > 24) return formatInstant(date, 'dd MMM');
+  return `${formatDistanceToNowStrict(date, { locale: dateLocale })} ago`;
+}
+
+export function getSettlementsDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'MMM d');
+}
+
+export function getSectionHeaderDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'd MMM, yyyy');
+}
+
+export function getSettlementsBreakupDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'E MMM d');
+}
+
+/** "05 Mar, 02:30 pm", as the details of a payment or settlement say when it was created. */
+export function getDetailsDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, "dd MMM, hh:mm aaaaa'm'");
+}
+
+export function getSettlementsBreakupDisplayTimeFormat(instant: Instant) {
+  return formatInstant(instant, 'p');
+}
+
+export function getApiKeyCreateAtDisplayDateFormat(instant?: Instant | null) {
+  return instant ? formatInstant(instant, 'd MMM, yyyy | HH:mm a') : 'Never';
+}
+
+export function getApiKeyCreateAtDisplayDateFormatV2(instant?: Instant | null) {
+  const date = instant && formatInstant(instant, 'MMM d, yyyy, HH:mm a');
+  return date ? `Created on ${date}` : '';
+}

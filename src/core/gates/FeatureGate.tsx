@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { useCountry } from '#/core/country/CountryProvider';
+import { isFeatureAllowed } from './isFeatureAllowed';
+import type { FeaturePath } from './featureGateConfig';
+import { useUserRole } from './useUserRole';
+
+export function useFeatureGate(feature: FeaturePath) {
+  const { role, merchantActivationStatus } = useUserRole();
+  const { activeCountry } = useCountry();
+  return isFeatureAllowed(feature, role, merchantActivationStatus, activeCountry);
+}
+
+export function FeatureGate({ feature, children }: { feature: FeaturePath; children: ReactNode }) {
+  return useFeatureGate(feature) ? children : null;
+}

@@ -1,0 +1,79 @@
+import { type FieldMergeFunction, InMemoryCache, type StoreObject } from '@apollo/client/cache';
+import { pagedList } from './pagedList';
+import possibleTypes from './possibleTypes.json';
+
+type MergeObjects = FieldMergeFunction<StoreObject | null>;
+
+/** Keeps the fields that the newer answer didn't ask for. */
+const mergeShallow: MergeObjects = (existing, incoming) => incoming && { ...existing, ...incoming };
+
+function isRecord(value: unknown): value is StoreObject {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** As the shallow merge, for the fields' own fields too. */
+const mergeNested: MergeObjects = (existing, incoming) => {
+  if (!existing || !incoming) return incoming;
+  const merged = Object.entries(incoming).map(([name, value]) => {
+    const known = existing[name];
+    return [name, isRecord(known) && isRecord(value) ? { ...known, ...value } : value];
+  });
+  return { ...existing, ...Object.fromEntries(merged) };
+};
+
+/** A payment's method may change its kind, and nothing of the old kind holds for the new. */
+const mergeSameType: MergeObjects = (existing, incoming, options) =>
+  existing?.__typename === incoming?.__typename
+    ? mergeShallow(existing, incoming, options)
+    : incoming;
+
+export type CacheMergeConfig = { disableCustomMerge: boolean };
+
+/** The config is read at every merge, so it can still change after the start. */
+export function createCache(config: CacheMergeConfig) {
+  const mergeSwitchable: MergeObjects = (existing, incoming, options) =>
+    config.disableCustomMerge && existing && incoming
+      ? options.mergeObjects<StoreObject>(existing, incoming)
+      : mergeShallow(existing, incoming, options);
+
+  const period = ['fromDate', 'toDate', 'limit'];
+
+  return new InMemoryCache({
+    possibleTypes,
+    typePolicies: {
+      UserRole: { keyFields: ['merchant', ['id']] },
+      Merchant: {
+        fields: {
+          activation: { merge: mergeSwitchable },
+          business: { merge: mergeSwitchable },
+          configurations: { merge: mergeSwitchable },
+          contactPerson: { merge: mergeSwitchable },
+          bank: { merge: mergeNested },
+        },
+      },
+      Payment: {
+        fields: {
+          amount: { merge: mergeShallow },
+          customer: { merge: mergeShallow },
+          method: { merge: mergeSameType },
+        },
+      },
+      PaymentLink: {
+        fields: {
+          amount: { merge: mergeShallow },
+          customer: { merge: mergeShallow },
+          dates: { merge: mergeShallow },
+        },
+      },
+      Settlement: { fields: { amount: { merge: mergeShallow } } },
+      Query: {
+        fields: {
+          payments: pagedList('payments', ['status', 'customer', ...period, 'method', 'notes']),
+          refunds: pagedList('refunds', ['status', ...period, 'paymentId']),
+          paymentLinks: pagedList('paymentLinks', ['status', 'customer', ...period, 'notes']),
+          settlements: pagedList('settlements', [...period, 'status']),
+        },
+      },
+    },
+  });
+}

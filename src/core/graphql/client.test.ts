@@ -1,0 +1,217 @@
+import { gql } from '@apollo/client';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { startPageServer } from '../../../tests/pageServer';
+
+const server = await startPageServer();
+const { default: GraphQLClient } = await import('./client');
+const { default: AuthStorage } = await import('#/core/store/AuthStorage');
+const { default: AnalyticsTracker } = await import('#/core/analytics/AnalyticsTracker');
+const { init } = await import('#/core/errors/ErrorReporter');
+const { buildConfig } = await import('#/core/buildConfig');
+
+AnalyticsTracker.init({
+  segmentApiKey: 'key',
+  tanagerApiKey: 'key',
+  tanagerApiUrl: buildConfig.TANAGER_API_URL,
+  tanagerAppName: 'tolvane',
+  segmentConfiguration: { debug: false, trackAppLifecycleEvents: false },
+});
+init({ dsn: `${location.origin}/collect/errors`, environment: 'test', version: '1' });
+
+const BALANCE = gql`
+  query balance {
+    balance
+  }
+`;
+
+const answerOf = (balance: number) => ({ body: { data: { balance } } });
+
+function refuse(...errors: unknown[]) {
+  server.answer('/graphql', { body: { data: null, errors } });
+  return GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' }).catch(
+    (error) => error,
+  );
+}
+
+function readReports() {
+  return server.received('/collect/errors').map(({ body }) => JSON.parse(body));
+}
+
+function readEvents() {
+  return server.received('/collect/segment').flatMap(({ body }) => JSON.parse(body).batch);
+}
+
+async function signIn() {
+  await AuthStorage.setItem('USER_ID', 'user-1');
+  await AuthStorage.setItem('MERCHANT_ID', 'merchant-1');
+  await AuthStorage.setItem('CSRF_TOKEN', 'token-1');
+}
+
+beforeEach(async () => {
+  localStorage.clear();
+  await GraphQLClient.clearStore();
+  server.forget();
+  server.answer('/graphql', answerOf(1));
+  server.answer('/session/expire', { body: {} });
+  server.answer('/collect/segment', { body: {} });
+});
+afterAll(server.close);
+
+test('a request carries the session as the store holds it at that moment', async () => {
+  const ask = () => GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+  await ask();
+  await signIn();
+  await AuthStorage.setItem('ORG_ID', '');
+  await ask();
+
+  const [first, second] = server.received('/graphql').map(({ headers }) => headers);
+  const names = Object.keys(first ?? {}).filter((name) => name.startsWith('x-'));
+  expect(names.sort()).toEqual(['x-app-mode', 'x-kestrane-app']);
+  expect(second).toMatchObject({
+    'x-dashboard-user-id': 'user-1',
+    'x-dashboard-merchant-id': 'merchant-1',
+    'x-csrf-token': 'token-1',
+    'x-kestrane-app': 'true',
+    'apollographql-client-name': 'quillmere',
+  });
+  expect(second).not.toHaveProperty('x-org-id');
+});
+
+test('an answer renews the cookies and the token; one without them leaves both', async () => {
+  const expires = 'Fri, 01 Jan 2100 10:00:00 GMT';
+  const headers = {
+    'x-set-cookie': `session=a; expires=${expires}; path=/`,
+    'x-csrf-token': 'token-2',
+  };
+  server.answer('/graphql', { ...answerOf(1), headers }, answerOf(2));
+  await GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+  await GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+
+  expect(await AuthStorage.getCookie()).toBe('session=a');
+  expect(await AuthStorage.getItem('CSRF_TOKEN')).toBe('token-2');
+});
+
+test('the server sees variables that the document does not declare', async () => {
+  const REFUND = gql`
+    mutation refund($id: ID) {
+      refund(id: $id)
+    }
+  `;
+  server.answer('/graphql', { body: { data: { refund: true } } });
+  await GraphQLClient.mutate({ mutation: REFUND, variables: { id: '1', speed: 'optimum' } });
+  const [request] = server.received('/graphql');
+  expect(JSON.parse(request?.body ?? '').variables).toEqual({ id: '1', speed: 'optimum' });
+});
+
+test('files travel beside the operation, and their places are marked', async () => {
+  const UPLOAD = gql`
+    mutation upload($input: Input) {
+      upload(input: $input)
+    }
+  `;
+  server.answer('/graphql', { body: { data: { upload: true } } });
+  const picture = { uri: 'data:text/plain,picture', type: 'image/png', name: 'pan.png' };
+  const deed = { uri: 'data:text/plain,deed', type: 'application/pdf', name: 'deed.pdf' };
+  const variables = { input: { kind: 'PAN', files: [picture, deed] } };
+  await GraphQLClient.mutate({ mutation: UPLOAD, variables });
+
+  const [request] = server.received('/graphql');
+  const headers = { 'content-type': request?.headers['content-type'] ?? '' };
+  const sentForm = await new Response(request?.body, { headers }).formData();
+  // The phones' types know only how to fill a form.
+  const form = sentForm as unknown as Map<string, string | File>;
+  expect(JSON.parse(String(form.get('operations')))).toMatchObject({
+    operationName: 'upload',
+    variables: { input: { kind: 'PAN', files: [null, null] } },
+  });
+  expect(JSON.parse(String(form.get('map')))).toEqual({
+    0: ['variables.input.files.0'],
+    1: ['variables.input.files.1'],
+  });
+  const second = form.get('1') as File;
+  expect([second.name, second.type, await second.text()]).toEqual([
+    'deed.pdf',
+    'application/pdf',
+    'deed',
+  ]);
+});
+
+test('an answer for the merchant left meanwhile is asked for again', async () => {
+  await signIn();
+  let finishSwitch = () => {};
+  const after = new Promise<void>((resolve) => {
+    finishSwitch = resolve;
+  });
+  server.answer('/graphql', { ...answerOf(100), after }, answerOf(200));
+  const asked = GraphQLClient.query({ query: BALANCE });
+  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
+  await AuthStorage.setItem('MERCHANT_ID', 'merchant-2');
+  finishSwitch();
+
+  expect((await asked).data).toEqual({ balance: 200 });
+  const merchants = server
+    .received('/graphql')
+    .map(({ headers }) => headers['x-dashboard-merchant-id']);
+  expect(merchants).toEqual(['merchant-1', 'merchant-2']);
+});
+
+test('a refused session signs out, tells about it, and restarts last', async () => {
+  await signIn();
+  const error = await refuse({ message: 'Session expired', extensions: { status: 401 } });
+  expect(error.message).toBe('Session expired');
+  await vi.waitFor(() => expect(server.reload).toHaveBeenCalled());
+
+  expect(await AuthStorage.getItem('USER_ID')).toBeUndefined();
+  expect(await AuthStorage.getItem('MERCHANT_ID')).toBeUndefined();
+  expect(await AuthStorage.getItem('CSRF_TOKEN')).toBe('token-1');
+  expect(server.received('/session/expire')).toHaveLength(1);
+  expect(readEvents()).toMatchObject([
+    {
+      event: 'Unauthorised Response Received',
+      properties: { userId: 'user-1', operationName: 'balance', message: 'Session expired' },
+    },
+  ]);
+  expect(readReports()).toMatchObject([
+    { message: 'Unauthorized', tags: { module: 'errorLink', operationName: 'balance' } },
+  ]);
+
+  server.answer('/graphql', answerOf(3));
+  const { data } = await GraphQLClient.query({ query: BALANCE });
+  expect(data).toEqual({ balance: 3 });
+});
+
+test('a refusal with nobody signed in is only told about', async () => {
+  await AuthStorage.setItem('MERCHANT_ID', 'merchant-1');
+  await refuse({ message: 'Who are you?', extensions: { status: 401 } });
+  await vi.waitFor(() => expect(readReports()).toHaveLength(1));
+  expect(await AuthStorage.getItem('MERCHANT_ID')).toBe('merchant-1');
+  expect(server.reload).not.toHaveBeenCalled();
+});
+
+test('other errors are reported by what they say', async () => {
+  await refuse({ message: 'Too late' }, 'In plain words', 4, { message: '' });
+  await vi.waitFor(() => expect(readReports()).toHaveLength(3));
+  expect(readReports().map(({ message }) => message)).toEqual([
+    'Too late',
+    'In plain words',
+    'GQL<>Sentry: Unknown error',
+  ]);
+});
+
+test('the trail in a report shows the requests without their secrets', async () => {
+  const LOGIN = gql`
+    mutation loginEmail($email: String, $password: String) {
+      loginEmail(email: $email, password: $password)
+    }
+  `;
+  const variables = { email: 'asha@shop.in', password: 'open-sesame' };
+  server.answer('/graphql', { body: { data: null, errors: [{ message: 'Wrong password' }] } });
+  await GraphQLClient.mutate({ mutation: LOGIN, variables }).catch(() => {});
+  await vi.waitFor(() => expect(readReports()).toHaveLength(1));
+  await refuse({ message: 'Again' });
+  await vi.waitFor(() => expect(readReports()).toHaveLength(2));
+
+  const trail = JSON.stringify(readReports()[1].breadcrumbs);
+  expect(trail).toContain('asha@shop.in');
+  expect(trail).not.toContain('open-sesame');
+});

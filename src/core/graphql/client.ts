@@ -1,0 +1,40 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { HttpLink } from '@apollo/client/link/http';
+import { buildConfig } from '#/core/buildConfig';
+import { device } from '#/platform/device';
+import { breadcrumbLink } from './breadcrumbLink';
+import { type CacheMergeConfig, createCache } from './cache';
+import { errorLink } from './errorLink';
+import { merchantGuardLink } from './merchantGuardLink';
+import { sessionHeadersLink, sessionRenewalLink } from './sessionHeaders';
+import { uploadFetch } from './uploadFetch';
+
+/** Start-up sets it from the remote configuration. */
+export const APOLLO_CACHE_CUSTOM_MERGE_CONFIG: CacheMergeConfig = { disableCustomMerge: false };
+
+const httpLink = new HttpLink({
+  uri: buildConfig.GRAPHQL_SERVER_URL,
+  headers: { 'X-Kestrane-App': 'true' },
+  fetch: uploadFetch as typeof fetch,
+  // The server reads some variables that the documents don't declare.
+  includeUnusedVariables: true,
+});
+
+const GraphQLClient = new ApolloClient({
+  clientAwareness: { name: 'quillmere', version: device.appVersion },
+  cache: createCache(APOLLO_CACHE_CUSTOM_MERGE_CONFIG),
+  // By default a reload passes over the cache's merges: a list's would take away the fields that
+  // only the details ask for, and the other way round, and each would ask the server again.
+  defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
+  link: ApolloLink.from([
+    breadcrumbLink,
+    merchantGuardLink,
+    sessionHeadersLink,
+    sessionRenewalLink,
+    errorLink,
+    httpLink,
+  ]),
+});
+
+export default GraphQLClient;

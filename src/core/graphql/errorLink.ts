@@ -1,0 +1,32 @@
+import { ApolloLink } from '@apollo/client/link';
+import { tap } from 'rxjs';
+import { captureError } from '#/core/errors/ErrorReporter';
+import { handleUnauthorisedResponse } from './unauthorisedResponse';
+
+/** What servers send, whatever the standard says an error has to hold. */
+type AnsweredError = { message?: string; extensions?: { status?: number } };
+
+function readMessage(error: unknown) {
+  if (typeof error === 'string') return error;
+  if (typeof error !== 'object' || error === null) return 'GQL<>Sentry: Unknown error';
+  return (error as AnsweredError).message;
+}
+
+function handleError(error: unknown, { client, operationName }: ApolloLink.Operation) {
+  const message = readMessage(error);
+  const extensions = (error as AnsweredError | null)?.extensions;
+  if (extensions?.status === 401) {
+    handleUnauthorisedResponse(client, { operationName, message, extensions });
+  } else if (message) {
+    captureError(message, { tags: { module: 'errorLink', operationName } });
+  }
+}
+
+/** Reports the errors of an answer, and passes it on to whoever asked. */
+export const errorLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ errors }) => {
+      for (const error of errors ?? []) handleError(error, operation);
+    }),
+  ),
+);

@@ -1,0 +1,23 @@
+import type { ApolloCache } from '@apollo/client/cache';
+
+/** Answers that are the user's or the company's own, or that name the merchant they are about. */
+const KEPT_ANSWERS = [
+  '__typename',
+  'userById',
+  'merchantById',
+  'userAuthentication',
+  'twoFactorPasswordEnabled',
+  'organisationInformation',
+  'organisationInformationByDomain',
+];
+
+/**
+ * Drops what the server answered about the merchant that the user has left. Lists
+ * and overviews are stored without a merchant's name and would pass for the new one's.
+ */
+export function forgetMerchantAnswers(cache: ApolloCache) {
+  cache.modify({
+    id: 'ROOT_QUERY',
+    fields: (answer, { fieldName, DELETE }) => (KEPT_ANSWERS.includes(fieldName) ? answer : DELETE),
+  });
+}

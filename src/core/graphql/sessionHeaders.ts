@@ -1,0 +1,61 @@
+import { ApolloLink } from '@apollo/client/link';
+import { SetContextLink } from '@apollo/client/link/context';
+import { tap } from 'rxjs';
+import { buildConfig } from '#/core/buildConfig';
+import AuthStorage from '#/core/store/AuthStorage';
+import { readSetCookie } from '#/platform/http';
+
+type HeaderValues = Record<string, string | undefined>;
+
+export const MERCHANT_HEADER = 'x-dashboard-merchant-id';
+
+async function readSessionHeaders(): Promise<HeaderValues> {
+  const [csrfToken, orgId, merchantId, userId] = await Promise.all([
+    AuthStorage.getItem('CSRF_TOKEN'),
+    AuthStorage.getItem('ORG_ID'),
+    AuthStorage.getItem('MERCHANT_ID'),
+    AuthStorage.getItem('USER_ID'),
+    AuthStorage.clearExpiredCookies(),
+  ]);
+  return {
+    'x-csrf-token': csrfToken,
+    'x-org-id': orgId,
+    [MERCHANT_HEADER]: merchantId,
+    'x-dashboard-user-id': userId,
+    'x-app-mode': buildConfig.APP_MODE,
+  };
+}
+
+function dropEmptyHeaders(headers: HeaderValues) {
+  return Object.fromEntries(Object.entries(headers).filter(([, value]) => value));
+}
+
+/** Reads the session anew for each request: a change of user or merchant holds from the next one on. */
+export const sessionHeadersLink = new SetContextLink(async ({ headers }) => {
+  try {
+    return { headers: dropEmptyHeaders({ ...headers, ...(await readSessionHeaders()) }) };
+  } catch {
+    // The server then answers as to a signed-out user.
+    return { headers };
+  }
+});
+
+const ignoreFailure = () => {};
+
+function keepSession(headers: Headers) {
+  const cookies = readSetCookie(headers);
+  const csrfToken = headers.get('x-csrf-token');
+  // Cookies that can't be read leave the last ones in place.
+  if (cookies) AuthStorage.setCookie(cookies).catch(ignoreFailure);
+  if (csrfToken) AuthStorage.setItem('CSRF_TOKEN', csrfToken).catch(ignoreFailure);
+}
+
+/** Keeps the cookies and the token that an answer renews. */
+export const sessionRenewalLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(() => {
+      const response: Response | undefined = operation.getContext().response;
+      if (response) keepSession(response.headers);
+    }),
+  ),
+);

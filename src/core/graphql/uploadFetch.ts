@@ -1,0 +1,59 @@
+import type { UploadFile } from '#/graphql/graphql';
+import { appendFile } from '#/platform/formFile';
+
+const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
+
+/** Session cookies travel with every request, so nobody may listen on the way. */
+function refuseUnsafeAddress(address: string) {
+  const { protocol, hostname } = new URL(address);
+  const staysOnDevice = LOOPBACK_HOSTS.includes(hostname);
+  if (protocol !== 'https:' && !staysOnDevice) {
+    throw new Error(`The GraphQL server must be reached over https, not at ${address}.`);
+  }
+}
+
+type FileInPlace = { path: string; file: UploadFile };
+
+function isUploadFile(value: object): value is UploadFile {
+  return 'uri' in value && 'type' in value && 'name' in value;
+}
+
+/** The value with null where files were; the files go into the given list. */
+function takeFilesOut(value: unknown, path: string, files: FileInPlace[]): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (isUploadFile(value)) {
+    files.push({ path, file: value });
+    return null;
+  }
+  if (Array.isArray(value)) {
+    return value.map((item, index) => takeFilesOut(item, `${path}.${index}`, files));
+  }
+  const fields = Object.entries(value).map(([name, field]) => [
+    name,
+    takeFilesOut(field, `${path}.${name}`, files),
+  ]);
+  return Object.fromEntries(fields);
+}
+
+/** The GraphQL multipart request: the operation, then where each file belongs, then the files. */
+async function makeForm(operations: unknown, files: FileInPlace[]) {
+  const form = new FormData();
+  form.append('operations', JSON.stringify(operations));
+  form.append('map', JSON.stringify({ ...files.map(({ path }) => [path]) }));
+  for (const [index, { file }] of files.entries()) await appendFile(form, String(index), file);
+  return form;
+}
+
+/** Sends a GraphQL request, as a form when its variables hold files. */
+export async function uploadFetch(address: string, request: RequestInit) {
+  refuseUnsafeAddress(address);
+  const { variables, ...operation } = JSON.parse(String(request.body));
+  const files: FileInPlace[] = [];
+  const otherVariables = takeFilesOut(variables, 'variables', files);
+  if (files.length === 0) return fetch(address, request);
+
+  const headers = new Headers(request.headers);
+  headers.delete('content-type'); // The form brings its own, with its boundary.
+  const body = await makeForm({ ...operation, variables: otherVariables }, files);
+  return fetch(address, { ...request, headers, body });
+}

@@ -1,0 +1,98 @@
+import { useMutation } from '@apollo/client/react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import i18n from '#/i18n/i18n';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { device, getDeviceId } from '#/platform/device';
+import { os } from '#/platform/os';
+import {
+  askSystemToAllowPush,
+  askToAllowPush,
+  createPushChannel,
+  getPushToken,
+  isPushAllowed,
+  isRegisteredForPush,
+  registerForPush,
+} from '#/platform/pushPermission';
+import { DEREGISTER_FCM_TOKEN, REGISTER_FCM_TOKEN } from './documents';
+
+const FIRST_ANDROID_THAT_ASKS = 13;
+
+export function createNotificationChannel() {
+  createPushChannel({
+    id: 'transaction',
+    name: 'Transaction',
+    description: i18n.t('notificationModal.channelDescription'),
+    sound: 'money.wav',
+  });
+}
+
+/** True only for a full grant: messages that a phone takes in silently inform nobody. */
+export function hasNotificationPermission() {
+  return isPushAllowed();
+}
+
+export async function requestNotificationPermission() {
+  if (await hasNotificationPermission()) return true;
+  const isSystemAsking = os === 'android' && Number(device.osVersion) >= FIRST_ANDROID_THAT_ASKS;
+  const isAllowed = await (isSystemAsking ? askSystemToAllowPush() : askToAllowPush());
+  if (!isRegisteredForPush()) await registerForPush();
+  return isAllowed;
+}
+
+function trackOutcome(objectName: string, properties?: Record<string, unknown>) {
+  AnalyticsTracker.track({
+    objectName,
+    actionName: 'Dev-PN',
+    screen: AppScreenNames.PUSH_NOTIFICATION,
+    properties,
+  });
+}
+
+/** The empty text when the user refuses, or the phone has no token to give. */
+export async function requestNotificationToken() {
+  try {
+    const isAllowed = await requestNotificationPermission();
+    const token = isAllowed ? await getPushToken() : '';
+    trackOutcome(isAllowed ? 'Enabled' : 'Disabled');
+    return token;
+  } catch (error) {
+    const message = error instanceof Error && error.message;
+    trackOutcome('Error', { errorMessage: message || 'Something went wrong' });
+    return '';
+  }
+}
+
+async function reportingFailure(origin: string, work: () => Promise<unknown>) {
+  try {
+    await work();
+  } catch (error) {
+    captureError(error, { rank: ErrorRank.P1, tags: { module: 'Notification', origin } });
+  }
+}
+
+const productType = 'VADUZOZO';
+
+/** Tells the server where the signed-in user's alerts go. */
+export function useNotifications() {
+  const [register] = useMutation(REGISTER_FCM_TOKEN);
+  const [deregister] = useMutation(DEREGISTER_FCM_TOKEN);
+
+  return {
+    registerPushToken: async () => {
+      const fcmToken = await requestNotificationToken();
+      if (!fcmToken) return;
+      await reportingFailure('registerToken', async () => {
+        const tokenIdentifier = await getDeviceId();
+        const platform = os === 'ios' ? 'IOS' : 'ANDROID';
+        await register({ variables: { platform, tokenIdentifier, fcmToken, productType } });
+      });
+    },
+
+    deregisterPushToken: () =>
+      reportingFailure('deregisterToken', async () => {
+        const tokenIdentifier = await getDeviceId();
+        await deregister({ variables: { tokenIdentifier, productType } });
+      }),
+  };
+}

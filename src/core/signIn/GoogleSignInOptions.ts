@@ -1,0 +1,16 @@
+import { buildConfig } from '#/core/buildConfig';
+import type { GoogleSignInConfiguration } from '#/platform/googleSignIn';
+import { os } from '#/platform/os';
+
+const { GOOGLE_OAUTH_CLIENT_ID_ANDROID, GOOGLE_OAUTH_CLIENT_ID_IOS } = buildConfig;
+
+const clientIds =
+  os === 'ios'
+    ? { webClientId: GOOGLE_OAUTH_CLIENT_ID_IOS, iosClientId: GOOGLE_OAUTH_CLIENT_ID_IOS }
+    : { webClientId: GOOGLE_OAUTH_CLIENT_ID_ANDROID };
+
+export const GoogleSignInOptions: GoogleSignInConfiguration = {
+  scopes: ['https://www.googleapis.com/auth/userinfo.email'],
+  offlineAccess: true,
+  ...clientIds,
+};

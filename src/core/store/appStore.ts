@@ -1,0 +1,11 @@
+import { buildConfig } from '#/core/buildConfig';
+import { openStore } from '#/platform/keyValueStore';
+
+if (!buildConfig.MMKV_ENCRYPTION_KEY) {
+  throw new Error(
+    'This build has no key for its encrypted store. Set EXPO_PUBLIC_MMKV_ENCRYPTION_KEY and build again.',
+  );
+}
+
+/** The encrypted store behind AuthStorage and the storage hooks. */
+export const appStore = openStore('app-storage', buildConfig.MMKV_ENCRYPTION_KEY);

@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect } from 'react';
+import { onAppStateChange } from '#/platform/appState';
+import { restartApp } from '#/platform/restart';
+import { checkForUpdate, downloadUpdate } from '#/platform/updates';
+import { reportUpdates } from './reportUpdates';
+import { createUpdateInstaller } from './updateInstaller';
+
+/** Keeps the app's scripts up to date while it runs. */
+export function CodePush({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    reportUpdates();
+    const followAppState = createUpdateInstaller({ checkForUpdate, downloadUpdate, restartApp });
+    return onAppStateChange((state) => {
+      // Offline, most likely; the next return tries again.
+      followAppState(state).catch(() => {});
+    });
+  }, []);
+
+  return children;
+}

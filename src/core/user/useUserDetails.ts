@@ -1,0 +1,54 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import AuthStorage from '#/core/store/AuthStorage';
+import { USER_DETAILS_QUERY } from '#/graphql/sessionDocuments';
+
+const UNKNOWN = '...';
+const ABSENT = '-';
+
+async function readStoredUser() {
+  const [merchantId, userId, name, email] = await Promise.all([
+    AuthStorage.getItem('MERCHANT_ID'),
+    AuthStorage.getItem('USER_ID'),
+    AuthStorage.getItem('USER_NAME'),
+    AuthStorage.getItem('USER_EMAIL'),
+  ]);
+  return { merchantId, userId, name, email };
+}
+
+type StoredUser = Awaited<ReturnType<typeof readStoredUser>>;
+
+/** The stored e-mail; when none is stored, the server's, which is stored for the next time. */
+function useEmail(user: StoredUser | undefined) {
+  const { userId, merchantId, email } = user ?? {};
+  const mustAsk = !email && userId && merchantId;
+  const { data, error } = useQuery(
+    USER_DETAILS_QUERY,
+    mustAsk ? { variables: { id: userId, merchantId } } : skipToken,
+  );
+  const fetchedEmail = data?.userById?.email;
+
+  useEffect(() => {
+    if (fetchedEmail) AuthStorage.setItem('USER_EMAIL', fetchedEmail).catch(() => {});
+  }, [fetchedEmail]);
+
+  if (email) return email;
+  return data || error ? fetchedEmail || ABSENT : UNKNOWN;
+}
+
+/** Who is signed in, from the store. */
+export function useUserDetails() {
+  const [user, setUser] = useState<StoredUser>();
+
+  useEffect(() => {
+    // The store reports its own failures; the placeholders stay.
+    readStoredUser().then(setUser, () => {});
+  }, []);
+
+  return {
+    userName: user ? user.name || ABSENT : UNKNOWN,
+    userEmail: useEmail(user),
+    merchantId: user?.merchantId,
+    userId: user?.userId,
+  };
+}

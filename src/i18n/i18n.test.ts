@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import i18n from './i18n';
+import type { TextKey } from './TextKey';
+
+test('the start has its own texts; the others come with the later ones', async () => {
+  expect(i18n.t('snackbars.retry')).toBe('Retry');
+  expect(i18n.t('status.failed')).toBe('status.failed');
+
+  await import('./laterTexts');
+
+  expect(i18n.t('snackbars.retry')).toBe('Retry');
+  expect(i18n.t('status.failed')).toBe('Failed ');
+  expect(i18n.t('search.transaction.tab')).toBe('');
+  expect(i18n.t('filters.payment_links')).not.toContain('filters');
+});
+
+test('what no English text names is shown as its path, also when Hindi has it', async () => {
+  await import('./laterTexts');
+  // A source that the server may add one day.
+  const source = 'dispute' as 'refund';
+  expect(i18n.t(`settlementsSourceList.${source}`)).toBe('settlementsSourceList.dispute');
+  const hindiOnly = 'settings.customerSupportLabel' as TextKey;
+  expect(i18n.t(hindiOnly)).toBe(hindiOnly);
+});

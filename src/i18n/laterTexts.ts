@@ -1,0 +1,34 @@
+/**
+ * Loading this module adds every text that the first screens do without. A
+ * module that looks texts up while it loads imports this one first.
+ */
+import accountUpdates from './en/accountUpdates.json';
+import activation from './en/activation.json';
+import home from './en/home.json';
+import lists from './en/lists.json';
+import onboarding from './en/onboarding.json';
+import paymentLinks from './en/paymentLinks.json';
+import products from './en/products.json';
+import settings from './en/settings.json';
+import settlements from './en/settlements.json';
+import shell from './en/shell.json';
+import signIn from './en/signIn.json';
+import transactions from './en/transactions.json';
+import hindi from './hindi.json';
+import i18n from './i18n';
+
+i18n.addResourceBundle('en', 'translation', {
+  ...accountUpdates,
+  ...activation,
+  ...home,
+  ...lists,
+  ...onboarding,
+  ...paymentLinks,
+  ...products,
+  ...settings,
+  ...settlements,
+  ...shell,
+  ...signIn,
+  ...transactions,
+});
+i18n.addResourceBundle('hindi', 'translation', hindi);
