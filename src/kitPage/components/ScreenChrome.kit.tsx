@@ -1,0 +1,49 @@
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Search } from '#/quarl/icons/Search';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { SafeAreaView as SurfaceSafeAreaView } from '#/shared/components/surface/SafeAreaView';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { useTheme } from '#/shared/theme/theme';
+import { Example } from '../Example';
+
+const backButton = <TouchableIcon name={ChevronLeft} accessibilityLabel="Back" />;
+const searchButton = <TouchableIcon name={Search} accessibilityLabel="Search" />;
+
+export default function ScreenChrome() {
+  const { surface } = useTheme().colors;
+  return (
+    <>
+      <Example title="Header" direction="column">
+        <Header title="Title alone" />
+        <Header title="With a way back" left={backButton} />
+        <Header
+          title="Flat, and with more to say than there is room for"
+          left={backButton}
+          right={searchButton}
+          hasShadow={false}
+        />
+      </Example>
+      <Example title="Safe areas" direction="column">
+        <View height={6}>
+          <SafeAreaView color="background.400">
+            <Text>A colour token</Text>
+          </SafeAreaView>
+        </View>
+        <View height={6}>
+          <SurfaceSafeAreaView color={surface.background.level1.lowContrast}>
+            <Text>A colour value</Text>
+          </SurfaceSafeAreaView>
+        </View>
+      </Example>
+      <Example title="Dark background" direction="column">
+        <DarkBackgroundContainer padding={2}>
+          <Text color="light.900">On the brand's dark blue</Text>
+        </DarkBackgroundContainer>
+      </Example>
+    </>
+  );
+}

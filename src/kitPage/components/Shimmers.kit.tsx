@@ -1,0 +1,39 @@
+import { Text } from '#/quarl/old/Text';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
+import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { StyledCard } from '#/shared/components/StyledCard';
+import { Example } from '../Example';
+
+export default function Shimmers() {
+  return (
+    <>
+      <Example title="Blocks, one of them reversed">
+        <Shimmer />
+        <Shimmer reverse width={100} height={40} />
+      </Example>
+      <Example title="On dark ground" isDark>
+        <Shimmer colorShimmer={['#262f47', '#394159', '#262f47']} />
+      </Example>
+      <Example title="Rows" direction="column">
+        <FlatListShimmer count={3} />
+      </Example>
+      <Example title="Widgets" direction="column">
+        <FlatListShimmer count={1} type="widget" />
+      </Example>
+      <Example title="Cards" direction="column">
+        <CardShimmer height={60} />
+        <StyledCard>
+          <Text>Shadowed</Text>
+        </StyledCard>
+        <StyledCard variant="bordered">
+          <Text>Bordered</Text>
+        </StyledCard>
+      </Example>
+      <Example title="Details" direction="column">
+        <DetailsViewShimmer />
+      </Example>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { Divider } from '#/shared/components/Divider';
+import { Error } from '#/shared/components/Error';
+import { Flag } from '#/shared/components/Flag';
+import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
+import { Spinner } from '#/shared/components/Spinner';
+import { Divider as SurfaceDivider } from '#/shared/components/surface/Divider';
+import { TouchableText } from '#/shared/components/TouchableText';
+import { Example } from '../Example';
+
+export default function SmallViews() {
+  const [lastPress, setLastPress] = useState('');
+  return (
+    <>
+      <Example title="Error" direction="column">
+        <Error
+          description="We couldn't fetch your payments"
+          onRetry={() => setLastPress('Retry')}
+          showErrorFeedback
+          onReport={() => setLastPress('Report')}
+        />
+      </Example>
+      <Example title="Spinner">
+        <Spinner />
+        <Spinner size="small" color="primary.900" />
+      </Example>
+      <Example title="Dividers" direction="column">
+        <Divider />
+        <SurfaceDivider />
+        <SurfaceDivider
+          height="0px"
+          borderWidth={1}
+          borderColor="surface.border.normal.lowContrast"
+          dashed
+        />
+        <View height={3} flexDirection="row" gap={1}>
+          <Divider direction="vertical" color="shade.930" />
+          <SurfaceDivider direction="vertical" />
+        </View>
+      </Example>
+      <Example title="Flags">
+        {['IN', 'MY', 'US', 'JP'].map((id) => (
+          <Flag key={id} id={id} width={24} height={16} />
+        ))}
+      </Example>
+      <Example title="Text to touch" direction="column">
+        <Text>
+          By going on you accept the{' '}
+          <TouchableText color="primary.900" onPress={() => setLastPress('Terms')}>
+            terms of use
+          </TouchableText>{' '}
+          of the company.
+        </Text>
+        <Text>Last press: {lastPress}</Text>
+      </Example>
+      <Example title="Tap beside the field to leave it" direction="column">
+        <HideKeyboardOnTap>
+          <View padding={2} backgroundColor="background.500">
+            <TextInput label="Field" />
+          </View>
+        </HideKeyboardOnTap>
+      </Example>
+    </>
+  );
+}

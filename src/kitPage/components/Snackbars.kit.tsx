@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Copy } from '#/quarl/icons/Copy';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
+import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
+import {
+  type SnackbarOptions,
+  useSnackbar,
+  useSnackbarPosition,
+} from '#/shared/components/snackbar/useSnackbar';
+import { Example } from '../Example';
+
+const VARIANTS = ['positive', 'negative', 'warning', 'neutral'] as const;
+
+function Snackbars() {
+  const [lastCall, setLastCall] = useState('none');
+  const { show, close } = useSnackbar();
+  const position = useSnackbarPosition();
+
+  const messages: Record<string, SnackbarOptions> = {
+    'Two lines': {
+      title: 'The payment link was sent to the customer by SMS and by e-mail just now',
+      icon: Copy,
+      position,
+    },
+    'With action': {
+      title: "The refund didn't go through",
+      variant: 'negative',
+      action: { label: 'Retry', onClick: () => setLastCall('action') },
+      onClose: () => setLastCall('onClose'),
+      autoHide: false,
+      position,
+    },
+    'At the edge': { title: 'Saved' },
+  };
+
+  return (
+    <>
+      <Example title="Variants">
+        {VARIANTS.map((variant) => (
+          <Button
+            key={variant}
+            size="small"
+            onClick={() => show({ variant, title: `Message: ${variant}`, position })}
+          >
+            {variant}
+          </Button>
+        ))}
+      </Example>
+      <Example title="Contents">
+        {Object.entries(messages).map(([name, options]) => (
+          <Button key={name} size="small" variant="secondary" onClick={() => show(options)}>
+            {name}
+          </Button>
+        ))}
+        <Button size="small" variant="tertiary" onClick={close}>
+          Hide
+        </Button>
+      </Example>
+      <Text>Last call: {lastCall}</Text>
+    </>
+  );
+}
+
+export default function SnackbarSection() {
+  return (
+    <SnackbarProvider>
+      <NetworkConnectivitySnackbar />
+      <Snackbars />
+    </SnackbarProvider>
+  );
+}

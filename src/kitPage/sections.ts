@@ -1,0 +1,36 @@
+// The kit's page shows each piece of the design kit, and each shared component,
+// in all its states: at /kit all of them, at /kit/Buttons one.
+//
+// To add a section, write "components/<Subject>.kit.tsx" with a default export that
+// draws `Example`s, and name it below in one line. It loads only when it is shown.
+
+import type { ComponentType } from 'react';
+
+type LoadSection = () => Promise<{ default: ComponentType }>;
+
+export const sections: Record<string, LoadSection> = {
+  Colours: () => import('./quarl/Colours.kit'),
+  Texts: () => import('./quarl/Texts.kit'),
+  Buttons: () => import('./quarl/Buttons.kit'),
+  Fields: () => import('./quarl/Fields.kit'),
+  Choices: () => import('./quarl/Choices.kit'),
+  Surfaces: () => import('./quarl/Surfaces.kit'),
+  Sheets: () => import('./quarl/Sheets.kit'),
+  Icons: () => import('./quarl/Icons.kit'),
+  Brands: () => import('./quarl/Brands.kit'),
+  ListRows: () => import('./components/ListRows.kit'),
+  Shimmers: () => import('./components/Shimmers.kit'),
+  DetailsViews: () => import('./components/DetailsViews.kit'),
+  Snackbars: () => import('./components/Snackbars.kit'),
+  Modals: () => import('./components/Modals.kit'),
+  ScreenChrome: () => import('./components/ScreenChrome.kit'),
+  SmallViews: () => import('./components/SmallViews.kit'),
+  HelpButton: () => import('./components/HelpButton.kit'),
+  DatePickers: () => import('./components/DatePickers.kit'),
+  CurrencySelectors: () => import('./components/CurrencySelectors.kit'),
+  SegmentControls: () => import('./components/SegmentControls.kit'),
+  TabBars: () => import('./components/TabBars.kit'),
+  AmountFields: () => import('./components/AmountFields.kit'),
+  ListSearch: () => import('./components/ListSearch.kit'),
+  InsightsWidgets: () => import('./components/InsightsWidgets.kit'),
+};

@@ -1,0 +1,21 @@
+import { expect, test } from '../../../tests/screenTest';
+import { testId } from '../theme/testIds';
+
+test('a currency is found and picked', async ({ page }) => {
+  await page.goto('/kit/CurrencySelectors');
+  const field = page.getByTestId(testId('currency-search-input'));
+
+  await page.getByRole('button', { name: 'Currency: INR' }).click();
+  await expect(page.getByText('Frequently used')).toBeVisible();
+  await field.fill('ringgit');
+  await expect(page.getByText('Frequently used')).toBeHidden();
+  await page.getByText('Malaysian Ringgit').click();
+
+  // The search outlives a pick, but not a press of the back key.
+  await page.getByRole('button', { name: 'Currency: MYR' }).click();
+  await expect(field).toHaveValue('ringgit');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Currency: MYR' }).click();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Indian Rupee')).toBeVisible();
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { Modal } from '#/shared/components/Modal';
+import { Calendar } from './calendar/Calendar';
+import {
+  getCalendarDateObject,
+  type OptionalDate,
+  type SelectableWindow,
+} from './calendar/calendarDates';
+import { DateField } from './calendar/DateField';
+import { PickerLayout } from './calendar/PickerLayout';
+import { SingleDay } from './calendar/SingleDay';
+
+interface DatePickerProps {
+  /** The day shown as chosen at each opening. */
+  defaultValue?: OptionalDate;
+  range?: SelectableWindow;
+  visible?: boolean;
+  onChange?: (day: string | null) => void;
+  onClose?: () => void;
+}
+
+function DayForm({ defaultValue, range, onChange }: DatePickerProps) {
+  const [day, setDay] = useState(() => getCalendarDateObject(defaultValue));
+  return (
+    <PickerLayout
+      fields={<DateField date={day} />}
+      calendar={
+        <Calendar
+          current={defaultValue}
+          minDate={range?.min}
+          maxDate={range?.max}
+          markedDates={day ? { [day.dateString]: { selected: true } } : {}}
+          dayComponent={SingleDay}
+          onDayPress={setDay}
+        />
+      }
+      onClear={() => setDay(null)}
+      onApply={() => onChange?.(day?.dateString ?? null)}
+      isApplyDisabled={!day}
+    />
+  );
+}
+
+export function DatePicker({ visible, onClose, ...form }: DatePickerProps) {
+  const startingDay = getCalendarDateObject(form.defaultValue)?.dateString;
+  return (
+    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
+      <DayForm key={startingDay} {...form} />
+    </Modal>
+  );
+}

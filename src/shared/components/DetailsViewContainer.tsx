@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from 'react';
+import { Animated } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toAmount } from '#/core/formats/money';
+import type { ShimmerColors } from '#/platform/ShimmerSweep';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { DarkBackgroundContainer } from './DarkBackgroundContainer';
+import { DetailsBody } from './detailsView/DetailsBody';
+import { StatusBanner } from './detailsView/StatusBanner';
+import { getBannerTone } from './detailsView/statusTone';
+import { Shimmer } from './Shimmer';
+import { StatusBadge } from './StatusBadge';
+import { StatusBar } from './StatusBar';
+import { TouchableIcon } from './TouchableIcon';
+
+const HEADER_HEIGHT = 70;
+const SMALL_HEADER_HEIGHT = 52;
+const COLLAPSING_SCROLL = 27;
+const NIGHT: ShimmerColors = ['#262f47', '#394159', '#262f47'];
+
+/** The amount in the currency's lowest unit, as a number or in digits. */
+type Money = { value: number | string; currency: { code: string } };
+
+type DetailsViewContainerProps = {
+  children?: ReactNode;
+  onBackClick: () => void;
+  title?: string;
+  amount?: Money | null;
+  status?: string;
+  hideBadge?: boolean;
+  loading?: boolean;
+};
+
+function HeaderShimmer({ width, height }: { width: number; height: number }) {
+  return <Shimmer width={width} height={height} colorShimmer={NIGHT} style={{ borderRadius: 2 }} />;
+}
+
+function HeaderAmount({ amount }: { amount?: Money | null }) {
+  if (!amount) {
+    return (
+      <Text size="xxlarge" color="tone.950">
+        -
+      </Text>
+    );
+  }
+  const { value, currency } = amount;
+  return (
+    <Amount
+      amount={toAmount(Number(value))}
+      currency={currency.code}
+      size="xxlarge"
+      color="tone.900"
+    />
+  );
+}
+
+/** The frame of a payment's, refund's or payment link's details: its header shrinks as the body scrolls. */
+export function DetailsViewContainer({
+  children,
+  onBackClick,
+  title,
+  amount,
+  status,
+  hideBadge,
+  loading,
+}: DetailsViewContainerProps) {
+  const { top } = useSafeAreaInsets();
+  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const tone = getBannerTone(status);
+
+  const follow = (start: number, end: number) =>
+    scrollOffset.interpolate({
+      inputRange: [0, COLLAPSING_SCROLL],
+      outputRange: [start, end],
+      extrapolate: 'clamp',
+    });
+
+  return (
+    <DarkBackgroundContainer flex={1}>
+      <StatusBar barStyle="light-content" />
+      {tone && <StatusBanner tone={tone} height={HEADER_HEIGHT + top} />}
+      <Animated.View
+        style={{
+          marginTop: top,
+          paddingTop: 2,
+          height: follow(HEADER_HEIGHT, SMALL_HEADER_HEIGHT),
+        }}
+      >
+        <View flexDirection="row" alignItems="center" padding={[1, 2, 1, 1]} gap={1.5}>
+          <TouchableIcon
+            name={ChevronLeft}
+            size="large"
+            fill="light.980"
+            accessibilityLabel="Go back"
+            onClick={onBackClick}
+            testID={testId('details-back-button')}
+          />
+          <View flex={1}>
+            {loading ? <HeaderShimmer width={110} height={20} /> : <HeaderAmount amount={amount} />}
+          </View>
+          {!hideBadge && loading && <HeaderShimmer width={93} height={20} />}
+          {!hideBadge && !loading && status && <StatusBadge status={status} />}
+        </View>
+        <Animated.View style={{ paddingLeft: 44, opacity: follow(1, 0) }}>
+          {loading ? (
+            <HeaderShimmer width={89} height={15} />
+          ) : (
+            <Text size="xsmall" color="light.960">
+              {title}
+            </Text>
+          )}
+        </Animated.View>
+      </Animated.View>
+      <DetailsBody onScroll={(offset) => scrollOffset.setValue(offset)}>{children}</DetailsBody>
+    </DarkBackgroundContainer>
+  );
+}

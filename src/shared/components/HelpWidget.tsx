@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TouchableOpacity } from 'react-native';
+import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { useCountry } from '#/core/country/CountryProvider';
+import { Malaysia } from '#/core/country/countries';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { SUPPORT_URL } from '#/core/urls/urls';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import RouteNames from '#/navigation/names/RouteNames';
+import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
+import { Text } from '#/quarl/Text';
+import { testId } from '#/shared/theme/testIds';
+import { useTheme } from '#/shared/theme/theme';
+
+interface HelpWidgetProps {
+  /** The screen that it floats over. */
+  screen: AnalyticsEvent['screen'];
+  /** False leaves only the icon. */
+  expand?: boolean;
+  /** The distance from the bottom edge in px. */
+  additionalBottomMargin?: number;
+}
+
+export function HelpWidget({ screen, expand = true, additionalBottomMargin }: HelpWidgetProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const navigation = useAppNavigation();
+  const { activeCountry } = useCountry();
+  const { merchantActivationStatus } = useUserRole();
+  const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
+  const isEnabled = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
+
+  const track = (actionName: 'Viewed' | 'Clicked') =>
+    AnalyticsTracker.track({
+      objectName: 'Help Widget Icon',
+      actionName,
+      screen,
+      properties: { version: 'V1', activationStatus: merchantActivationStatus },
+    });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one view is one event, whatever changes later.
+  useEffect(() => {
+    if (isEnabled) track('Viewed');
+  }, []);
+
+  if (!isEnabled || activeCountry === Malaysia.code) return null;
+
+  const handlePress = () => {
+    track('Clicked');
+    navigation.navigate(RouteNames.WEBVIEW, {
+      url: `${dashboardUrl}${SUPPORT_URL}`,
+      title: 'Support',
+      headerConfig: { isTitleFixed: true, isUrlVisible: false, isVisible: true },
+      from: screen,
+    });
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('common.help')}
+      onPress={handlePress}
+      testID={testId('help-button')}
+      style={{
+        position: 'absolute',
+        zIndex: 1,
+        right: 20,
+        bottom: additionalBottomMargin || 24,
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: 8,
+        paddingVertical: 12,
+        paddingHorizontal: expand ? 16 : 12,
+        borderRadius: 24,
+        backgroundColor: colors.feedback.background.neutral.highContrast,
+      }}
+    >
+      <HelpCircleIcon size="large" color="surface.text.normal.highContrast" />
+      {expand && (
+        <Text size="medium" weight="bold" color="surface.text.normal.highContrast">
+          {t('common.help')}
+        </Text>
+      )}
+    </TouchableOpacity>
+  );
+}

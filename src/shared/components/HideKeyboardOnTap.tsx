@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { dismissKeyboardOnTap } from '#/platform/keyboard';
+
+export function HideKeyboardOnTap({ children }: { children: ReactNode }) {
+  return (
+    <View {...dismissKeyboardOnTap} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import { View } from '#/quarl/old/View';
+import { ListRow } from './ListRow';
+import { Shimmer } from './Shimmer';
+
+/** The outline of a `ListItem`. */
+export function ListItemShimmer() {
+  return (
+    <ListRow>
+      <View flex={1} gap="6px">
+        <Shimmer width={68} height={20} />
+        <Shimmer width={166} height={12} />
+      </View>
+      <Shimmer width={74} height={16} />
+    </ListRow>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { ModalWindow } from '#/platform/ModalWindow';
+import { View } from '#/quarl/old/View';
+import { getTestIdProps } from '#/shared/theme/testIds';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import { BottomSheetPanel } from './modal/BottomSheetPanel';
+import { CenteredPanel } from './modal/CenteredPanel';
+import { FullscreenPanel } from './modal/FullscreenPanel';
+import { ModalContext, type ModalVariant } from './modal/ModalContext';
+import { ModalFooter } from './modal/ModalFooter';
+import { ModalHeader } from './modal/ModalHeader';
+
+interface ModalProps {
+  /** The owner alone shows and hides the modal. */
+  visible?: boolean;
+  variant?: ModalVariant;
+  /** Asked for by the back key, a swipe down and the close icon. */
+  onClose?: () => void;
+  onBackdropClick?: () => void;
+  testID?: string;
+  children: ReactNode;
+}
+
+const PANELS = {
+  centered: CenteredPanel,
+  fullscreen: FullscreenPanel,
+  bottomsheet: BottomSheetPanel,
+};
+
+export function Modal({
+  visible = false,
+  variant = 'centered',
+  onClose,
+  onBackdropClick,
+  testID = 'ds-modal',
+  children,
+}: ModalProps) {
+  const backdropColor = getColor(useTheme(), 'overlay.200');
+  const Panel = PANELS[variant];
+  return (
+    <ModalWindow
+      visible={visible}
+      onBackPress={onClose}
+      onBackdropPress={onBackdropClick}
+      backdropColor={variant === 'fullscreen' ? undefined : backdropColor}
+      avoidsKeyboard={variant === 'bottomsheet'}
+      {...getTestIdProps(testID)}
+    >
+      <ModalContext value={{ variant, onClose }}>
+        <Panel>{children}</Panel>
+      </ModalContext>
+    </ModalWindow>
+  );
+}
+
+function ModalContent({ children }: { children: ReactNode }) {
+  return <View padding={2}>{children}</View>;
+}
+
+Modal.Header = ModalHeader;
+Modal.Content = ModalContent;
+Modal.Footer = ModalFooter;

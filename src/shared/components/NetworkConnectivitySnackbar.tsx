@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type Connectivity, onConnectivityChange } from '#/platform/connectivity';
+import { WiFiOff } from '#/quarl/icons/WiFiOff';
+import { WiFiOn } from '#/quarl/icons/WiFiOn';
+import { useSnackbar, useSnackbarPosition } from './snackbar/useSnackbar';
+
+/** What the device doesn't know yet doesn't count. */
+function isOffline({ isConnected, isInternetReachable }: Connectivity) {
+  return isConnected === false || isInternetReachable === false;
+}
+
+/** Tells that the device went offline, and then that it is back. */
+export function NetworkConnectivitySnackbar() {
+  const { t } = useTranslation();
+  const snackbar = useSnackbar();
+  const position = useSnackbarPosition();
+  const wasOffline = useRef(false);
+
+  const handleChange = useEffectEvent((connectivity: Connectivity) => {
+    if (isOffline(connectivity)) {
+      wasOffline.current = true;
+      snackbar.show({
+        variant: 'neutral',
+        title: t('snackbars.offline'),
+        icon: WiFiOff,
+        autoHide: false,
+        position,
+      });
+    } else if (wasOffline.current) {
+      wasOffline.current = false;
+      snackbar.show({ variant: 'positive', title: t('snackbars.online'), icon: WiFiOn, position });
+    }
+  });
+
+  useEffect(() => onConnectivityChange((connectivity) => handleChange(connectivity)), []);
+
+  return null;
+}

@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  View as NativeView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { ModalWindow } from '#/platform/ModalWindow';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import type { OldColor } from '#/quarl/themes';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+
+const ARROW_SIZE = 6;
+const SIDE_MARGIN = 12;
+
+interface TooltipProps {
+  isVisible: boolean;
+  /** Asked for by a touch beside the bubble and by the back key. */
+  onClose: () => void;
+  content: ReactNode;
+  backgroundColor?: OldColor;
+  parentStyle?: StyleProp<ViewStyle>;
+  maxWidth?: number;
+  /** What the bubble stands above. */
+  children: ReactNode;
+}
+
+export default function Tooltip({
+  isVisible,
+  onClose,
+  content,
+  backgroundColor = 'highlight.700',
+  parentStyle,
+  maxWidth = 237,
+  children,
+}: TooltipProps) {
+  const anchor = useRef<NativeView>(null);
+  const [tip, setTip] = useState<{ x: number; y: number }>();
+  const window = useWindowDimensions();
+  const color = getColor(useTheme(), backgroundColor);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    anchor.current?.measureInWindow((x, y, width) => setTip({ x: x + width / 2, y }));
+    return () => setTip(undefined);
+  }, [isVisible]);
+
+  const wantedLeft = (tip?.x ?? 0) - maxWidth / 2;
+  const left = Math.max(SIDE_MARGIN, Math.min(wantedLeft, window.width - maxWidth - SIDE_MARGIN));
+
+  return (
+    <NativeView ref={anchor} collapsable={false} style={parentStyle}>
+      {children}
+      <ModalWindow
+        visible={isVisible && tip !== undefined}
+        onBackPress={onClose}
+        onBackdropPress={onClose}
+        backdropColor="transparent"
+      >
+        {tip && (
+          <NativeView
+            style={[styles.place, { left, width: maxWidth, bottom: window.height - tip.y }]}
+          >
+            {/* At the window's edge, a small bubble stays over its anchor. */}
+            <View alignItems={getAlignment(left - wantedLeft)}>
+              <View padding={1} style={[styles.bubble, { backgroundColor: color }]}>
+                {content}
+              </View>
+            </View>
+            <NativeView
+              style={[
+                styles.arrow,
+                { marginLeft: tip.x - left - ARROW_SIZE, borderTopColor: color },
+              ]}
+            />
+          </NativeView>
+        )}
+      </ModalWindow>
+    </NativeView>
+  );
+}
+
+function getAlignment(shift: number) {
+  if (shift === 0) return 'center';
+  return shift > 0 ? 'flex-start' : 'flex-end';
+}
+
+export function ToolTipContent({ message }: { message: string }) {
+  return (
+    <View margin={0.5}>
+      <Text size="xsmall" color="light.800">
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  bubble: { borderRadius: 4 },
+  arrow: {
+    width: 0,
+    height: 0,
+    borderWidth: ARROW_SIZE,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+  },
+});

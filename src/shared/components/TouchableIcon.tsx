@@ -1,0 +1,39 @@
+import { type Insets, TouchableOpacity } from 'react-native';
+import { focusRing } from '#/platform/keyboardFocus';
+import type { OldIcon, OldIconProps } from '#/quarl/icons/drawIcon';
+import { useTheme } from '#/shared/theme/theme';
+
+interface TouchableIconProps extends Pick<OldIconProps, 'size' | 'fill'> {
+  name: OldIcon;
+  /** What the button does, for those who can't see the icon. */
+  accessibilityLabel: string;
+  onClick?: () => void;
+  hitSlop?: Insets;
+  testID?: string;
+}
+
+const HIT_SLOP = { top: 16, right: 16, bottom: 16, left: 16 };
+
+export function TouchableIcon({
+  name: Icon,
+  accessibilityLabel,
+  onClick,
+  size,
+  fill,
+  hitSlop = HIT_SLOP,
+  testID = 'touchable-icon',
+}: TouchableIconProps) {
+  const { primary } = useTheme().quarlOld.colors;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onClick}
+      hitSlop={hitSlop}
+      style={focusRing(primary[700])}
+      testID={testID}
+    >
+      <Icon size={size} fill={fill} />
+    </TouchableOpacity>
+  );
+}

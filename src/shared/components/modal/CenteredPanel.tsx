@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { View } from '#/quarl/old/View';
+import { useTheme } from '#/shared/theme/theme';
+import { CloseButton } from './CloseButton';
+import { useModal } from './ModalContext';
+
+export function CenteredPanel({ children }: { children: ReactNode }) {
+  const { onClose } = useModal();
+  const { spacings } = useTheme().quarlOld;
+  return (
+    <View padding={3} style={styles.place}>
+      <View
+        maxHeight="100%"
+        backgroundColor="background.300"
+        style={{ borderRadius: spacings.xsmall }}
+      >
+        {children}
+        {onClose && (
+          <View position="absolute" top={0} right={0}>
+            <CloseButton onClose={onClose} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+});

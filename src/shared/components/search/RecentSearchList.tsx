@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList } from 'react-native';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Divider } from '#/shared/components/Divider';
+import { RecentSearchItem } from './RecentSearchItem';
+import type { RecentSearch } from './recentSearches';
+
+interface RecentSearchListProps {
+  /** Oldest first; the newest stands on top. */
+  searches: RecentSearch[];
+  onClick: (search: RecentSearch) => void;
+}
+
+export function RecentSearchList({ searches, onClick }: RecentSearchListProps) {
+  const { t } = useTranslation();
+  if (searches.length === 0) return null;
+  return (
+    <View padding={[2, 0, 0]}>
+      <Text size="xsmall" weight="bold" accessibilityRole="header">
+        {t('listViewSearch.recentSearchListHeading').toUpperCase()}
+      </Text>
+      <FlatList
+        data={[...searches].reverse()}
+        renderItem={({ item }) => <RecentSearchItem item={item} onClick={onClick} />}
+        ItemSeparatorComponent={() => <Divider color="shade.920" />}
+        keyboardShouldPersistTaps="always"
+      />
+    </View>
+  );
+}

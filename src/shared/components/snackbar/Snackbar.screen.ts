@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../../tests/screenTest';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a message hides itself, and a newer one takes its place', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/kit/Snackbars');
+
+  await press(page, 'positive');
+  await page.clock.runFor(2900);
+  await expect(page.getByText('Message: positive')).toBeVisible();
+
+  // Its own three seconds begin with its own appearance, 200 ms from now.
+  await press(page, 'negative');
+  await page.clock.runFor(200);
+  await expect(page.getByText('Message: negative')).toBeVisible();
+  await expect(page.getByText('Message: positive')).toBeHidden();
+  await page.clock.runFor(2900);
+  await expect(page.getByText('Message: negative')).toBeVisible();
+  await page.clock.runFor(100 + 500);
+  await expect(page.getByText('Message: negative')).toBeHidden();
+});
+
+test('of several messages in a row the last one stays', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/kit/Snackbars');
+
+  await press(page, 'positive');
+  await press(page, 'negative');
+  await press(page, 'warning');
+  await page.clock.runFor(1000);
+  await expect(page.getByText('Message: warning')).toBeVisible();
+  await expect(page.getByText('Message: negative')).toBeHidden();
+});
+
+test('the action leaves the message up; the close icon takes it away and reports it', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.goto('/kit/Snackbars');
+  const message = page.getByText("The refund didn't go through");
+
+  await press(page, 'With action');
+  await page.clock.runFor(10_000);
+  await press(page, 'Retry');
+  await expect(page.getByText('Last call: action')).toBeVisible();
+  await expect(message).toBeVisible();
+
+  await press(page, 'Close');
+  await expect(page.getByText('Last call: onClose')).toBeVisible();
+  await page.clock.runFor(500);
+  await expect(message).toBeHidden();
+});
+
+test('being offline is told until the connection is back', async ({ page, context }) => {
+  await page.clock.install();
+  await page.goto('/kit/Snackbars');
+  await expect(page.getByRole('button', { name: 'Hide' })).toBeVisible();
+
+  await context.setOffline(true);
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+
+  await context.setOffline(false);
+  await page.clock.runFor(1000);
+  await expect(page.getByText('Connected to the internet now')).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('Connected to the internet now')).toBeHidden();
+});

@@ -1,0 +1,16 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** Lets the help button shrink to its icon while the reader moves down, and grow again on the way up. */
+export function useHelpScroll() {
+  const [buttonExpanded, setButtonExpanded] = useState(true);
+  const lastOffset = useRef(0);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = Math.max(0, nativeEvent.contentOffset.y);
+    if (offset !== lastOffset.current) setButtonExpanded(offset < lastOffset.current);
+    lastOffset.current = offset;
+  };
+
+  return { onScroll, buttonExpanded };
+}
