@@ -1,7 +1,15 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { lazy } from 'react';
+import { AppRegistry } from 'react-native';
+import { Wrapper } from '#/bootstrap/Wrapper';
 
-function Hello() {
-  return <Text>hi</Text>;
+if (
+  process.env.EXPO_PUBLIC_STAGE === 'development' &&
+  globalThis.location?.pathname.startsWith('/kit')
+) {
+  registerRootComponent(lazy(() => import('#/kitPage/KitPage')));
+} else {
+  registerRootComponent(Wrapper);
+  // The call above registers "main", which generated phone projects start; ours start by this name.
+  AppRegistry.registerComponent('tolvane', () => Wrapper);
 }
-registerRootComponent(Hello);

@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { Modal } from '#/shared/components/Modal';
+
+type AccountNotFoundModalProps = {
+  visible: boolean;
+  email: string;
+  /** How the person can get an account. */
+  advice: string;
+  onClose: () => void;
+};
+
+/** Answers a Google account that nobody has signed up with. */
+export function AccountNotFoundModal({
+  visible,
+  email,
+  advice,
+  onClose,
+}: AccountNotFoundModalProps) {
+  const { t } = useTranslation();
+  return (
+    <Modal visible={visible}>
+      <Modal.Header>
+        <Text size="xlarge" weight="bold" accessibilityRole="header">
+          {t('login.errorAccountNotFoundHeading')}
+        </Text>
+      </Modal.Header>
+      <Modal.Content>
+        <Text>
+          {t('login.errorAccountNotFound')} <Text weight="bold">{email}</Text>. {advice}
+        </Text>
+      </Modal.Content>
+      <Modal.Footer>
+        <Button size="large" block onClick={onClose}>
+          {t('login.errorAccountNotFoundPositiveText')}
+        </Button>
+      </Modal.Footer>
+    </Modal>
+  );
+}

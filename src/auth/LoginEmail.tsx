@@ -1,0 +1,132 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
+import { India } from '#/core/country/countries';
+import { formatApolloError } from '#/core/formats/text';
+import RouteNames from '#/navigation/names/RouteNames';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { testId } from '#/shared/theme/testIds';
+import { AuthBase } from './AuthBase';
+import type { AuthAnswer } from './authAnswer';
+import { ChangeableText } from './ChangeableText';
+import { LOGIN_EMAIL_MUTATION, RESEND_EMAIL_OTP_MUTATION } from './documents';
+import { ForgotPasswordLink } from './ForgotPasswordLink';
+import { LoginBlockModal } from './LoginBlockModal';
+import { createTracker, trackLoginResult } from './loginEvents';
+import { PasswordInput } from './PasswordInput';
+import { SignupPrompt } from './SignupPrompt';
+import { useAuth } from './useAuth';
+import { useFailureSnackbar } from './useFailureSnackbar';
+import { useNavigateToSignup } from './useNavigateToSignup';
+import { useRoleCheck } from './useRoleCheck';
+import { isValidPassword } from './validators';
+
+const track = createTracker(AppScreenNames.LOGIN_EMAIL);
+
+export function LoginEmail() {
+  const { t } = useTranslation();
+  const { email, countrySelected = India } = useAppRoute<'LoginEmail'>().params;
+  const { goBack, replace } = useAppNavigation();
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const navigateToSignup = useNavigateToSignup(track);
+  const showFailure = useFailureSnackbar();
+  const [password, setPassword] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [loginEmail, { loading: isLoggingIn }] = useMutation(LOGIN_EMAIL_MUTATION);
+  const [resendEmailOtp, { loading: isSendingOtp }] = useMutation(RESEND_EMAIL_OTP_MUTATION);
+  const isBusy = isLoggingIn || merchantAnalyticsDataLoading;
+
+  function handleLoginPress() {
+    track('Login Password', 'Entered');
+    setErrorText('');
+    if (!isValidPassword(password)) {
+      setErrorText(t('login.passwordInvalidError'));
+      return;
+    }
+    dismissKeyboard();
+    track('Login', 'Request', { type: 'Email', isReferral: false });
+    loginEmail({
+      variables: { email, password },
+      onCompleted: (data) => handleAnswer(data.loginEmail),
+      onError: handleLoginFailure,
+    });
+  }
+
+  function handleAnswer(answer: AuthAnswer) {
+    if (answer.__typename !== 'AuthUser') {
+      const errorMessage = formatApolloError(answer.message ?? '');
+      trackLoginResult(track, { credential: 'Login Password', type: 'Email', errorMessage });
+      showFailure(errorMessage);
+      return;
+    }
+    if (!isAllowed(answer.user)) return;
+    if (!answer.user.isAccountVerified) {
+      sendVerificationCode();
+      return;
+    }
+    trackLoginResult(track, { credential: 'Login Password', type: 'Email' });
+    addAnalyticsTraces('Login', 'Login Email Successful', 'info');
+    login({ authResponse: answer, email, countrySelected });
+  }
+
+  function handleLoginFailure({ message }: { message: string }) {
+    logout({ isBestEffort: true });
+    trackLoginResult(track, { credential: 'Login Password', type: 'Email', errorMessage: message });
+    showFailure(formatApolloError(message));
+  }
+
+  function sendVerificationCode() {
+    resendEmailOtp({
+      variables: { token: '' },
+      onCompleted: ({ resendEmailOtp: { success, token } }) => {
+        if (success) {
+          replace(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected });
+        } else {
+          showFailure(t('login.loginErrorMessage'));
+        }
+      },
+      onError: ({ message }) => showFailure(formatApolloError(message)),
+    });
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.TitleContainer>
+        <Text size="xxlarge" weight="bold" accessibilityRole="header">
+          {t('login.passwordHeading')}
+        </Text>
+      </AuthBase.TitleContainer>
+      <AuthBase.SubTitleContainer>
+        <Text>{t('login.passwordSubHeading')}</Text>
+        <ChangeableText text={email} onChange={goBack} />
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <PasswordInput
+          value={password}
+          onChange={setPassword}
+          errorText={errorText}
+          onFocus={() => setErrorText('')}
+          onSubmit={handleLoginPress}
+        />
+        <ForgotPasswordLink track={track} email={email} />
+        <SignupPrompt onClick={navigateToSignup} />
+        <Button
+          size="large"
+          block
+          disabled={!password || isBusy || isSendingOtp}
+          onClick={handleLoginPress}
+          testID={testId('login-button')}
+        >
+          {isBusy ? t('login.loadingLoginButton') : t('login.loginButton')}
+        </Button>
+      </AuthBase.Body>
+      <LoginBlockModal {...blockModal} />
+    </AuthBase>
+  );
+}

@@ -1,0 +1,113 @@
+import { useMutation } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
+import { India } from '#/core/country/countries';
+import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import type { ResultOf } from '#/graphql/graphql';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { ChangeableText } from './ChangeableText';
+import { LOGIN_OTP_RESEND_MUTATION, LOGIN_OTP_VERIFY_MUTATION } from './documents';
+import { LoginBlockModal } from './LoginBlockModal';
+import { createTracker, trackLoginResult } from './loginEvents';
+import { OtpPage } from './OtpPage';
+import { useAuth } from './useAuth';
+import { useFailureSnackbar } from './useFailureSnackbar';
+import { useRoleCheck } from './useRoleCheck';
+
+const track = createTracker(AppScreenNames.LOGIN_PHONE);
+
+export function LoginPhone() {
+  const { t } = useTranslation();
+  const { phone, token: firstToken, countrySelected = India } = useAppRoute<'LoginPhone'>().params;
+  const { goBack } = useAppNavigation();
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const { show } = useSnackbar();
+  const position = useSnackbarPosition();
+  const showFailure = useFailureSnackbar();
+  const token = useRef(firstToken);
+  const [errorText, setErrorText] = useState('');
+  const [verifyOtp, { loading: isVerifying }] = useMutation(LOGIN_OTP_VERIFY_MUTATION);
+  const [resendOtp, { loading: isResending }] = useMutation(LOGIN_OTP_RESEND_MUTATION);
+  const isLoggingIn = isVerifying || merchantAnalyticsDataLoading;
+
+  function handleLoginClick(otp: string) {
+    track('Login Verify OTP', 'Entered');
+    track('Login', 'Request', { type: 'Mobile Number', isReferral: false });
+    verifyOtp({
+      variables: { phone: { number: phone }, token: token.current, otp },
+      onCompleted: (data) => handleAnswer(data.loginOtpVerify),
+      onError: ({ message }) => handleRefusal(message),
+    });
+  }
+
+  function handleAnswer(answer: ResultOf<typeof LOGIN_OTP_VERIFY_MUTATION>['loginOtpVerify']) {
+    if (answer.__typename === 'AuthUser') {
+      if (!isAllowed(answer.user)) return;
+      trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Mobile Number' });
+      addAnalyticsTraces('Login', 'Login Phone Successful', 'info');
+      login({ authResponse: answer, phone, countrySelected });
+      return;
+    }
+    const isUsedUp =
+      answer.__typename === 'AuthUnauthenticated' &&
+      answer.errorCode === 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED';
+    if (isUsedUp) token.current = '';
+    handleRefusal(answer.message);
+  }
+
+  function handleRefusal(message: string | null) {
+    const errorMessage = formatApolloError(message ?? '');
+    trackLoginResult(track, {
+      credential: 'Login Verify OTP',
+      type: 'Mobile Number',
+      errorMessage,
+    });
+    showFailure(errorMessage);
+  }
+
+  function handleResendClick() {
+    resendOtp({
+      variables: { phone: { number: phone }, token: token.current || undefined },
+      onCompleted: (data) => handleResent(data.loginOtpResend),
+      onError: () => showFailure(t('login.somethingWentWrong')),
+    });
+  }
+
+  function handleResent(answer: ResultOf<typeof LOGIN_OTP_RESEND_MUTATION>['loginOtpResend']) {
+    if (answer.success) {
+      const title = constructTranslatedSentence(t('login.otpResendSuccessful'), [phone]);
+      show({ title, position });
+      if ('token' in answer) token.current = answer.token ?? '';
+    } else if (
+      'errorCode' in answer &&
+      answer.errorCode === 'BAD_REQUEST_MULTIPLE_ACCOUNTS_ASSOCIATED'
+    ) {
+      setErrorText(t('login.errorMultipleAccountsAssociated'));
+    }
+  }
+
+  return (
+    <OtpPage
+      heading={t('login.heading')}
+      subtitle={
+        <ChangeableText
+          text={constructTranslatedSentence(t('login.enterOtp'), [phone])}
+          onChange={goBack}
+        />
+      }
+      buttonText={isLoggingIn ? t('login.loadingLoginButton') : t('login.login')}
+      isBusy={isLoggingIn || isResending}
+      errorText={errorText}
+      onErrorChange={setErrorText}
+      onSubmit={handleLoginClick}
+      onResend={handleResendClick}
+      track={track}
+    >
+      <LoginBlockModal {...blockModal} />
+    </OtpPage>
+  );
+}

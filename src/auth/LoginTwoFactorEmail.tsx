@@ -1,0 +1,127 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { testId } from '#/shared/theme/testIds';
+import { AuthBase } from './AuthBase';
+import type { AuthAnswer } from './authAnswer';
+import { LOGIN_TWO_FACTOR_MUTATION, RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION } from './documents';
+import { LoginBlockModal } from './LoginBlockModal';
+import { createTracker, trackLoginResult } from './loginEvents';
+import { OtpInput } from './OtpInput';
+import { ResendPrompt } from './ResendPrompt';
+import { useAuth } from './useAuth';
+import { useFailureSnackbar } from './useFailureSnackbar';
+import { useRoleCheck } from './useRoleCheck';
+import { isValidOtp } from './validators';
+
+const track = createTracker(AppScreenNames.TWO_FACTOR_EMAIL);
+
+/** Follows a password: the second factor is a code sent to the user's phone. */
+export function LoginTwoFactorEmail() {
+  const { t } = useTranslation();
+  const phone = useAppRoute<'LoginTwoFactorEmail'>().params?.phone ?? '';
+  const { goBack } = useAppNavigation();
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track, logout, onDismiss: goBack });
+  const { show } = useSnackbar();
+  const position = useSnackbarPosition();
+  const showFailure = useFailureSnackbar();
+  const [otp, setOtp] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [loginTwoFactor, { loading: isVerifying }] = useMutation(LOGIN_TWO_FACTOR_MUTATION, {
+    onCompleted: (data) => handleAnswer(data.loginTwoFactor),
+    onError: ({ message }) => handleRefusal(message),
+  });
+  const [resendOtp, { loading: isResending }] = useMutation(RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION);
+  const isLoggingIn = isVerifying || merchantAnalyticsDataLoading;
+
+  function handleOtpChange(text: string) {
+    setOtp(text);
+    if (!isValidOtp(text)) return;
+    dismissKeyboard();
+    loginTwoFactor({ variables: { code: text } });
+  }
+
+  function handleConfirmClick() {
+    dismissKeyboard();
+    if (!isValidOtp(otp)) {
+      setErrorText(t('otp.incorrectOtp'));
+      return;
+    }
+    track('Login Verify OTP', 'Entered');
+    track('Login', 'Request', { type: 'Email', isReferral: false });
+    loginTwoFactor({ variables: { code: otp } });
+  }
+
+  function handleAnswer(answer: AuthAnswer) {
+    if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
+    if (!isAllowed(answer.user)) return;
+    trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Email' });
+    login({ authResponse: answer, source: 'twoFactor' });
+  }
+
+  function handleRefusal(message: string | null) {
+    const errorMessage = formatApolloError(message ?? '');
+    trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Email', errorMessage });
+    showFailure(errorMessage);
+  }
+
+  function handleResendClick() {
+    if (isLoggingIn || isResending) return;
+    resendOtp({
+      onCompleted: ({ resendTwoFactorLoginOtp: { success } }) => {
+        if (!success) return;
+        const title = phone && constructTranslatedSentence(t('otp.otpResendSuccessful'), [phone]);
+        show({ title, position });
+      },
+      onError: () => showFailure(t('otp.otpResendUnsuccessful')),
+    });
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.TitleContainer>
+        <Text size="xxlarge" weight="bold" accessibilityRole="header">
+          {t('login.twoFactorVerification')}
+        </Text>
+      </AuthBase.TitleContainer>
+      <AuthBase.SubTitleContainer>
+        <Text>{constructTranslatedSentence(t('login.enterOtp'), [phone])}</Text>
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <View margin={[0, 0, 3]}>
+          <OtpInput
+            value={otp}
+            onChange={handleOtpChange}
+            errorText={errorText}
+            onFocus={() => setErrorText('')}
+            onSubmit={handleConfirmClick}
+          />
+          <ResendPrompt
+            onClick={handleResendClick}
+            isResending={isResending}
+            testID={testId('two-factor-otp-resend')}
+          />
+        </View>
+        <Button
+          size="large"
+          block
+          disabled={!isValidOtp(otp) || isLoggingIn}
+          onClick={handleConfirmClick}
+          testID={testId('otp-button')}
+        >
+          {isLoggingIn ? t('login.loadingLoginButton') : t('login.login')}
+        </Button>
+      </AuthBase.Body>
+      <LoginBlockModal {...blockModal} />
+    </AuthBase>
+  );
+}

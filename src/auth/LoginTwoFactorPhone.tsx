@@ -1,0 +1,109 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { useAppRoute } from '#/navigation/useAppNavigation';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { AuthBase } from './AuthBase';
+import type { AuthAnswer } from './authAnswer';
+import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from './documents';
+import { ForgotPasswordLink } from './ForgotPasswordLink';
+import { LoginBlockModal } from './LoginBlockModal';
+import { createTracker, trackLoginResult } from './loginEvents';
+import { PasswordInput } from './PasswordInput';
+import { useAuth } from './useAuth';
+import { useFailureSnackbar } from './useFailureSnackbar';
+import { useRoleCheck } from './useRoleCheck';
+import { isValidPassword } from './validators';
+
+const track = createTracker(AppScreenNames.TWO_FACTOR_PHONE);
+
+/** Follows a code sent to the phone: the second factor is the account's password. */
+export function LoginTwoFactorPhone() {
+  const { t } = useTranslation();
+  const email = useAppRoute<'LoginTwoFactorPhone'>().params?.email ?? '';
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const showFailure = useFailureSnackbar();
+  const [password, setPassword] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [loginWithPassword, { loading }] = useMutation(LOGIN_TWO_FACTOR_PASSWORD_MUTATION);
+  const isLoggingIn = loading || merchantAnalyticsDataLoading;
+
+  function handleLoginPress() {
+    track('Login Password', 'Entered');
+    setErrorText('');
+    if (!isValidPassword(password)) {
+      setErrorText(t('login.passwordInvalidError'));
+      return;
+    }
+    track('Login', 'Request', { type: 'Mobile Number', isReferral: false });
+    dismissKeyboard();
+    loginWithPassword({
+      variables: { password },
+      onCompleted: (data) => handleAnswer(data.loginTwoFactorPassword),
+      onError: handleFailure,
+    });
+  }
+
+  function handleAnswer(answer: AuthAnswer) {
+    if (answer.__typename !== 'AuthUser') {
+      const errorMessage = formatApolloError(answer.message ?? '');
+      const type = 'Mobile Number';
+      trackLoginResult(track, { credential: 'Login Password', type, errorMessage });
+      showFailure(errorMessage);
+      return;
+    }
+    if (!isAllowed(answer.user)) return;
+    trackLoginResult(track, { credential: 'Login Password', type: 'Mobile Number' });
+    login({ authResponse: answer, source: 'twoFactor' });
+  }
+
+  function handleFailure({ message }: { message: string }) {
+    const outcome = { status: 'failure', errorMessage: message };
+    track('Login Password', 'Result', outcome);
+    // This one event has always said "No" where the others say false, and reports count on it.
+    track('Login', 'Result', { ...outcome, type: 'Mobile Number', isReferral: 'No' });
+    showFailure(formatApolloError(message));
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.TitleContainer>
+        <Text size="xxlarge" weight="bold" accessibilityRole="header">
+          {t('login.twoFactorVerification')}
+        </Text>
+      </AuthBase.TitleContainer>
+      <AuthBase.SubTitleContainer>
+        <Text>{constructTranslatedSentence(t('login.twoFactorPasswordSubtitle'), [email])}</Text>
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <PasswordInput
+          value={password}
+          onChange={setPassword}
+          errorText={errorText}
+          onFocus={() => setErrorText('')}
+          onSubmit={handleLoginPress}
+        />
+        <View margin={[0, 0, 3]}>
+          <ForgotPasswordLink track={track} />
+        </View>
+        <Button
+          size="large"
+          block
+          disabled={!password || isLoggingIn}
+          onClick={handleLoginPress}
+          testID={testId('login-button')}
+        >
+          {isLoggingIn ? t('login.loadingLoginButton') : t('login.loginButton')}
+        </Button>
+      </AuthBase.Body>
+      <LoginBlockModal {...blockModal} />
+    </AuthBase>
+  );
+}

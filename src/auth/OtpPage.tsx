@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { testId } from '#/shared/theme/testIds';
+import { AuthBase } from './AuthBase';
+import type { Tracker } from './loginEvents';
+import { OtpInput } from './OtpInput';
+import { ResendPrompt } from './ResendPrompt';
+import { SignupPrompt } from './SignupPrompt';
+import { useNavigateToSignup } from './useNavigateToSignup';
+import { isValidOtp } from './validators';
+
+type OtpPageProps = {
+  heading: string;
+  subtitle: ReactNode;
+  buttonText: string;
+  isBusy: boolean;
+  errorText: string;
+  onErrorChange: (errorText: string) => void;
+  /** Called with a complete code. */
+  onSubmit: (otp: string) => void;
+  onResend: () => void;
+  track: Tracker;
+  children?: ReactNode;
+};
+
+/** A login step that waits for the code that was sent to the user. */
+export function OtpPage({ errorText, onErrorChange, onSubmit, isBusy, ...page }: OtpPageProps) {
+  const { t } = useTranslation();
+  const navigateToSignup = useNavigateToSignup(page.track);
+  const [otp, setOtp] = useState('');
+
+  function handleSubmit() {
+    dismissKeyboard();
+    if (isValidOtp(otp)) onSubmit(otp);
+    else onErrorChange(t('otp.incorrectOtp'));
+  }
+
+  function handleResend() {
+    dismissKeyboard();
+    page.onResend();
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.TitleContainer>
+        <Text size="xxlarge" weight="bold" accessibilityRole="header">
+          {page.heading}
+        </Text>
+      </AuthBase.TitleContainer>
+      <AuthBase.SubTitleContainer>{page.subtitle}</AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <OtpInput
+          value={otp}
+          onChange={setOtp}
+          errorText={errorText}
+          onFocus={() => onErrorChange('')}
+          onSubmit={handleSubmit}
+        />
+        <ResendPrompt onClick={handleResend} />
+        <SignupPrompt onClick={navigateToSignup} />
+        <Button
+          size="large"
+          block
+          disabled={!isValidOtp(otp) || isBusy}
+          onClick={handleSubmit}
+          testID={testId('login-button')}
+        >
+          {page.buttonText}
+        </Button>
+      </AuthBase.Body>
+      {page.children}
+    </AuthBase>
+  );
+}

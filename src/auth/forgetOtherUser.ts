@@ -1,0 +1,39 @@
+import type { ApolloClient } from '@apollo/client';
+import AuthStorage from '#/core/store/AuthStorage';
+import { storageKey } from '#/core/store/recentSearchKeys';
+import { graphql } from '#/graphql/graphql';
+import type { SignedInUser } from './authAnswer';
+
+const SIGNED_IN_ROLE = graphql(`
+  fragment SignedInRole on UserRole {
+    payments
+    merchant {
+      id
+      activation {
+        status
+      }
+    }
+  }
+`);
+
+/**
+ * From the lock screens somebody else may sign in. Lists are cached without their
+ * merchant, so what was cached for the user before has to go, as do their searches; the
+ * new user's own roles come back, since the tabs read them from nowhere else.
+ */
+export async function forgetOtherUser(client: ApolloClient, user: SignedInUser) {
+  const lastUserId = await AuthStorage.getItem('USER_ID');
+  if (!lastUserId || lastUserId === user.id) return;
+
+  const roles = user.roles.map((role) => {
+    const id = client.cache.identify({ __typename: 'UserRole', ...role });
+    return { id, data: client.readFragment({ id, fragment: SIGNED_IN_ROLE }) };
+  });
+  await Promise.all([
+    client.clearStore(),
+    ...Object.values(storageKey).map((searches) => AuthStorage.removeItem(searches)),
+  ]);
+  for (const { id, data } of roles) {
+    if (data) client.writeFragment({ id, fragment: SIGNED_IN_ROLE, data });
+  }
+}

@@ -1,0 +1,91 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AuthBase } from '#/auth/AuthBase';
+import type { AuthAnswer } from '#/auth/authAnswer';
+import { LOGIN_EMAIL_MUTATION } from '#/auth/documents';
+import { ForgotPasswordLink } from '#/auth/ForgotPasswordLink';
+import { LoginBlockModal } from '#/auth/LoginBlockModal';
+import { PasswordInput } from '#/auth/PasswordInput';
+import { useAuth } from '#/auth/useAuth';
+import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
+import { useRoleCheck } from '#/auth/useRoleCheck';
+import { isValidPassword } from '#/auth/validators';
+import { formatApolloError } from '#/core/formats/text';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { LockGoogleLogin } from './LockGoogleLogin';
+import { LockPage } from './LockPage';
+import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';
+import { useLockedUser } from './useLockedUser';
+
+export function LockEmail() {
+  const { t } = useTranslation();
+  const { email } = useLockedUser();
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock, logout });
+  const showFailure = useFailureSnackbar();
+  const [password, setPassword] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [loginEmail, { loading }] = useMutation(LOGIN_EMAIL_MUTATION);
+  const isLoggingIn = loading || merchantAnalyticsDataLoading;
+
+  function handleContinueClick() {
+    trackLockRequest('Email');
+    if (!isValidPassword(password)) {
+      setErrorText(t('lock.invalidPassword'));
+      return;
+    }
+    dismissKeyboard();
+    setErrorText('');
+    loginEmail({
+      variables: { email, password },
+      onCompleted: (data) => handleAnswer(data.loginEmail),
+      onError: ({ message }) => {
+        const errorMessage = formatApolloError(message);
+        trackLockResult('Email', errorMessage);
+        showFailure(errorMessage);
+      },
+    });
+  }
+
+  function handleAnswer(answer: AuthAnswer) {
+    const isUser = answer.__typename === 'AuthUser';
+    if (isUser && !isAllowed(answer.user)) return;
+    login({ authResponse: answer, email });
+    if (isUser) trackLockResult('Email');
+  }
+
+  return (
+    <LockPage
+      heading={t('login.passwordHeading')}
+      subtitle={t('login.passwordSubHeading')}
+      identity={email}
+    >
+      <AuthBase.Body>
+        <View margin={[0, 0, 3]}>
+          <PasswordInput
+            value={password}
+            onChange={setPassword}
+            errorText={errorText}
+            onFocus={() => setErrorText('')}
+            onSubmit={handleContinueClick}
+          />
+          <ForgotPasswordLink track={trackLock} email={email} testID={testId('forgotPassword')} />
+        </View>
+        <Button
+          size="large"
+          block
+          disabled={!password || isLoggingIn}
+          onClick={handleContinueClick}
+        >
+          {isLoggingIn ? t('lock.loadingLoginButton') : t('lock.continue')}
+        </Button>
+      </AuthBase.Body>
+      <LockGoogleLogin />
+      <LoginBlockModal {...blockModal} />
+    </LockPage>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AccountNotFoundModal } from '#/auth/AccountNotFoundModal';
+import { AuthBase } from '#/auth/AuthBase';
+import type { AuthAnswer } from '#/auth/authAnswer';
+import { GoogleSignInButton } from '#/auth/GoogleSignInButton';
+import { LoginBlockModal } from '#/auth/LoginBlockModal';
+import { OrDivider } from '#/auth/OrDivider';
+import { useAuth } from '#/auth/useAuth';
+import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
+import { useGoogleOAuth } from '#/auth/useGoogleOAuth';
+import { useRoleCheck } from '#/auth/useRoleCheck';
+import { formatApolloError } from '#/core/formats/text';
+import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';
+
+/** Opens the lock for whichever Google account is chosen, which may be somebody else's. */
+export function LockGoogleLogin() {
+  const { t } = useTranslation();
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock, logout });
+  const showFailure = useFailureSnackbar();
+  const [unknownEmail, setUnknownEmail] = useState('');
+  const { chooseAccount, isBusy } = useGoogleOAuth({
+    onAnswer: handleAnswer,
+    onNoAccount({ message }) {
+      trackLockResult('GAuth', message);
+      showFailure(t('login.errorPlayServices'));
+    },
+    onFailure({ message }) {
+      logout();
+      const errorMessage = formatApolloError(message);
+      trackLockResult('GAuth', errorMessage);
+      showFailure(errorMessage);
+    },
+  });
+
+  function handleClick() {
+    trackLockRequest('GAuth');
+    chooseAccount();
+  }
+
+  function handleAnswer(answer: AuthAnswer, email: string) {
+    if (answer.__typename === 'AuthUser') {
+      if (!isAllowed(answer.user)) return;
+      trackLockResult('GAuth');
+    }
+    if (answer.__typename === 'AuthUnregistered') {
+      trackLockResult('GAuth', answer.message);
+      setUnknownEmail(email);
+    }
+    login({ authResponse: answer, email });
+  }
+
+  return (
+    <AuthBase.Footer>
+      <OrDivider />
+      <GoogleSignInButton onClick={handleClick} disabled={isBusy || merchantAnalyticsDataLoading} />
+      <AccountNotFoundModal
+        visible={Boolean(unknownEmail)}
+        email={unknownEmail}
+        advice={t('login.errorAccountNotFoundVisitText')}
+        onClose={() => setUnknownEmail('')}
+      />
+      <LoginBlockModal {...blockModal} />
+    </AuthBase.Footer>
+  );
+}

@@ -1,0 +1,32 @@
+import { type ReactNode, useState } from 'react';
+import { AuthBase } from '#/auth/AuthBase';
+import { ChangeableText } from '#/auth/ChangeableText';
+import { LogoutModal } from '#/auth/LogoutModal';
+import { Text } from '#/quarl/old/Text';
+
+type LockPageProps = {
+  heading: string;
+  subtitle?: string;
+  /** Ends in who has to sign in; a link beside it signs them out instead. */
+  identity: string;
+  children: ReactNode;
+};
+
+export function LockPage({ heading, subtitle, identity, children }: LockPageProps) {
+  const [isLeaving, setIsLeaving] = useState(false);
+  return (
+    <AuthBase>
+      <AuthBase.TitleContainer>
+        <Text size="xxlarge" weight="bold" accessibilityRole="header">
+          {heading}
+        </Text>
+      </AuthBase.TitleContainer>
+      <AuthBase.SubTitleContainer>
+        {subtitle && <Text>{subtitle}</Text>}
+        <ChangeableText text={identity} onChange={() => setIsLeaving(true)} />
+      </AuthBase.SubTitleContainer>
+      {children}
+      <LogoutModal visible={isLeaving} onLogoutDismiss={() => setIsLeaving(false)} />
+    </AuthBase>
+  );
+}

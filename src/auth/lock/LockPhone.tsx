@@ -1,0 +1,110 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AuthBase } from '#/auth/AuthBase';
+import { LOGIN_OTP_VERIFY_MUTATION } from '#/auth/documents';
+import { LoginBlockModal } from '#/auth/LoginBlockModal';
+import { OtpInput } from '#/auth/OtpInput';
+import { ResendPrompt } from '#/auth/ResendPrompt';
+import { useAuth } from '#/auth/useAuth';
+import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
+import { useRoleCheck } from '#/auth/useRoleCheck';
+import { isValidOtp } from '#/auth/validators';
+import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import type { ResultOf } from '#/graphql/graphql';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { LockPage } from './LockPage';
+import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';
+import { trackInitiated, useLockCode } from './useLockCode';
+import { useLockedUser } from './useLockedUser';
+
+export function LockPhone() {
+  const { t } = useTranslation();
+  const { phone } = useLockedUser();
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock, logout });
+  const showFailure = useFailureSnackbar();
+  const [otp, setOtp] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const { token, resendCode, isSending, isResending } = useLockCode({
+    phone,
+    onInputError: setErrorText,
+  });
+  const [verifyOtp, { loading: isVerifying }] = useMutation(LOGIN_OTP_VERIFY_MUTATION);
+  const isBusy = isSending || isResending || isVerifying || merchantAnalyticsDataLoading;
+
+  function handleLoginClick() {
+    dismissKeyboard();
+    setErrorText('');
+    if (isSending) return;
+    if (!token.current) {
+      trackInitiated('Token Not Available');
+      showFailure(t('login.somethingWentWrong'));
+      return;
+    }
+    if (!isValidOtp(otp)) {
+      setErrorText(t('lock.incorrectOtp'));
+      return;
+    }
+    trackLockRequest('Mobile Number');
+    verifyOtp({
+      variables: { phone: { number: phone }, token: token.current, otp },
+      onCompleted: (data) => handleAnswer(data.loginOtpVerify),
+      onError: ({ message }) => handleRefusal(message),
+    });
+  }
+
+  function handleAnswer(answer: ResultOf<typeof LOGIN_OTP_VERIFY_MUTATION>['loginOtpVerify']) {
+    if (answer.__typename === 'AuthUser') {
+      if (!isAllowed(answer.user)) return;
+      trackLockResult('Mobile Number');
+      login({ authResponse: answer });
+      return;
+    }
+    const isUsedUp =
+      answer.__typename === 'AuthUnauthenticated' &&
+      answer.errorCode === 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED';
+    if (isUsedUp) token.current = '';
+    handleRefusal(answer.message);
+  }
+
+  function handleRefusal(message: string | null) {
+    const errorMessage = formatApolloError(message ?? '');
+    trackLockResult('Mobile Number', errorMessage);
+    showFailure(errorMessage);
+  }
+
+  return (
+    <LockPage
+      heading={t('login.heading')}
+      identity={constructTranslatedSentence(t('login.enterOtp'), [phone])}
+    >
+      <AuthBase.Body>
+        <View margin={[0, 0, 3]}>
+          <OtpInput
+            value={otp}
+            onChange={setOtp}
+            errorText={errorText}
+            onFocus={() => setErrorText('')}
+            onSubmit={handleLoginClick}
+            testID={testId('lock-otp-input')}
+          />
+          <ResendPrompt onClick={resendCode} />
+        </View>
+        <Button
+          size="large"
+          block
+          disabled={!isValidOtp(otp) || isBusy}
+          onClick={handleLoginClick}
+          testID={testId('lock-otp-button')}
+        >
+          {t('login.loginButton')}
+        </Button>
+      </AuthBase.Body>
+      <LoginBlockModal {...blockModal} />
+    </LockPage>
+  );
+}

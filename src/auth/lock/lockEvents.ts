@@ -1,0 +1,15 @@
+import { createTracker, type LoginType } from '#/auth/loginEvents';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+
+export const trackLock = createTracker(AppScreenNames.LOCK);
+
+export function trackLockRequest(type: LoginType) {
+  trackLock('Login', 'Request', { type, isReferral: false });
+}
+
+/** Without an error message the sign-in succeeded. */
+export function trackLockResult(type: LoginType, errorMessage?: string | null) {
+  const outcome =
+    errorMessage === undefined ? { status: 'success' } : { status: 'failure', errorMessage };
+  trackLock('Login', 'Result', { ...outcome, type, isReferral: false });
+}

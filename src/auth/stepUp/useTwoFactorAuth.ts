@@ -1,0 +1,69 @@
+import { useMutation } from '@apollo/client/react';
+import { UPDATE_TWO_FACTOR_AUTH_MUTATION } from '#/auth/documents';
+import { createTracker } from '#/auth/loginEvents';
+import { type TwoFactorAuthRequestSource, useAuthContext } from '#/bootstrap/AuthContext';
+import { formatApolloError } from '#/core/formats/text';
+import RouteNames from '#/navigation/names/RouteNames';
+import type { AppScreenName } from '#/navigation/names/screenNames';
+import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { findStepUpRoute } from './findStepUpRoute';
+import { useNextStep } from './useNextStep';
+import { useTwoFactorSetupSheet } from './useTwoFactorSetupSheet';
+import { useTwoFactorUser } from './useTwoFactorUser';
+
+/**
+ * Stands before changes that only the account's owner may make. The screen that
+ * offers one shows a `TwoFactorSetupBottomSheet`, calls `startTwoFactorAuth` and stays
+ * mounted. Once the session context says `twoFactorAuthenticated` for its own source, it
+ * replaces the route on top with the change and calls `resetTwoFactorAuth`.
+ */
+export function useTwoFactorAuth() {
+  const { userData, ...authContext } = useAuthContext();
+  const { navigate, isFocused } = useAppNavigation();
+  const goOn = useNextStep();
+  const twoFactorUser = useTwoFactorUser();
+  const setupSheet = useTwoFactorSetupSheet(twoFactorUser);
+  const [updateTwoFactorAuth, { loading: isUpdating }] = useMutation(
+    UPDATE_TWO_FACTOR_AUTH_MUTATION,
+  );
+
+  async function startTwoFactorAuth(source: TwoFactorAuthRequestSource) {
+    // A pass that was never used must not open this change unchecked.
+    authContext.setTwoFactorAuthenticated(false);
+    authContext.setTwoFactorAuthRequestSource(source);
+    if (userData?.isTwoFactorEnabled) navigate(await findStepUpRoute());
+    else setupSheet.open();
+  }
+
+  function resetTwoFactorAuth() {
+    authContext.setTwoFactorAuthRequestSource(undefined);
+    authContext.setTwoFactorAuthenticated(false);
+  }
+
+  function twoFactorAuthUpdate(screenName: AppScreenName) {
+    // Whoever has left the set-up meanwhile doesn't want it switched on.
+    if (!isFocused()) return;
+    const track = createTracker(screenName);
+    updateTwoFactorAuth({
+      variables: { isTwoFactorEnabled: true },
+      onCompleted: ({ twoFactorAuthUpdate: answer }) => {
+        if (!('isTwoFactorEnabled' in answer)) return;
+        track('Enable 2FA', 'Result', { status: 'success' });
+        authContext.setUserData({ ...userData, isTwoFactorEnabled: true });
+        goOn(RouteNames.TWO_FACTOR_SETUP_SUCCESS);
+      },
+      onError: ({ message }) => {
+        const errorMessage = formatApolloError(message);
+        track('Enable 2FA', 'Result', { status: 'failure', errorMessage });
+      },
+    });
+  }
+
+  return {
+    startTwoFactorAuth,
+    resetTwoFactorAuth,
+    twoFactorSetupBottomsheetProps: setupSheet.twoFactorSetupBottomsheetProps,
+    twoFactorAuthUpdate,
+    twoFactorAuthLoading: isUpdating || twoFactorUser.isLoadingUser,
+  };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { SignedInUser } from './authAnswer';
+import { canUserLogin, getBlockingReason, type LoginRefusal } from './canUserLogin';
+import type { Tracker } from './loginEvents';
+
+type RoleCheckOptions = { track: Tracker; logout: () => void; onDismiss?: () => void };
+
+/**
+ * Stands between a sign-in answer and `login`: a user whose roles the app doesn't
+ * serve is signed out again and told why, by the `LoginBlockModal` that takes `blockModal`.
+ */
+export function useRoleCheck({ track, logout, onDismiss }: RoleCheckOptions) {
+  const [refusal, setRefusal] = useState<LoginRefusal>();
+
+  function isAllowed(user: SignedInUser) {
+    const decision = canUserLogin(user.merchants);
+    if (decision.canLogin) return true;
+
+    logout();
+    setRefusal(decision.description);
+    track('Login', 'Blocked', { blockingReason: getBlockingReason(decision.description) });
+    return false;
+  }
+
+  function dismiss() {
+    setRefusal(undefined);
+    onDismiss?.();
+  }
+
+  return {
+    isAllowed,
+    blockModal: { visible: refusal !== undefined, description: refusal, onDismiss: dismiss },
+  };
+}

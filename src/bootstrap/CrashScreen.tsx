@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { restartApp } from '#/platform/restart';
+import { hideSplash } from '#/platform/splash';
+import { Error } from '#/shared/components/Error';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { ErrorFeedbackModal } from './ErrorFeedbackModal';
+
+type CrashScreenProps = { errorEventId: string; asksForFeedback: boolean };
+
+export function CrashScreen({ errorEventId, asksForFeedback }: CrashScreenProps) {
+  const { t } = useTranslation();
+  const [isReporting, setIsReporting] = useState(false);
+
+  useEffect(hideSplash, []);
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Error
+        description={t('error.subHeading')}
+        onRetry={restartApp}
+        onReport={() => setIsReporting(true)}
+        showErrorFeedback={asksForFeedback}
+      />
+      {asksForFeedback && (
+        <ErrorFeedbackModal
+          visible={isReporting}
+          errorEventId={errorEventId}
+          onClose={() => setIsReporting(false)}
+        />
+      )}
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { Modal } from '#/shared/components/Modal';
+import { testId } from '#/shared/theme/testIds';
+import { ErrorFeedbackSuccess } from './ErrorFeedbackSuccess';
+import { sendFeedback } from './sendFeedback';
+
+const LEAST_LENGTH = 6;
+
+type ErrorFeedbackModalProps = { visible: boolean; errorEventId: string; onClose: () => void };
+
+export function ErrorFeedbackModal({ visible, errorEventId, onClose }: ErrorFeedbackModalProps) {
+  const [isSent, setIsSent] = useState(false);
+
+  return (
+    <Modal visible={visible} onClose={onClose}>
+      {isSent ? (
+        <ErrorFeedbackSuccess />
+      ) : (
+        <FeedbackForm errorEventId={errorEventId} onSent={() => setIsSent(true)} />
+      )}
+    </Modal>
+  );
+}
+
+function FeedbackForm({ errorEventId, onSent }: { errorEventId: string; onSent: () => void }) {
+  const { t } = useTranslation();
+  const [comments, setComments] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+
+  const changeComments = (text: string) => {
+    setErrorText('');
+    setComments(text);
+  };
+
+  const submit = async () => {
+    dismissKeyboard();
+    if (comments.trim().length < LEAST_LENGTH) {
+      setErrorText(t('feedback.descriptionError'));
+      return;
+    }
+    setIsSending(true);
+    const hasArrived = await sendFeedback({ comments, errorEventId });
+    setIsSending(false);
+    if (hasArrived) onSent();
+    else setErrorText(t('error.subHeading'));
+  };
+
+  return (
+    <>
+      <Modal.Header>
+        <View gap={1} padding={[3, 0, 0]}>
+          <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
+            {t('feedback.heading')}
+          </Text>
+          <Text size="medium" color="shade.970" align="center">
+            {t('feedback.subHeading')}
+          </Text>
+        </View>
+      </Modal.Header>
+      <Modal.Content>
+        <TextInput
+          label={t('feedback.description')}
+          value={comments}
+          onChange={changeComments}
+          errorText={errorText}
+          testID={testId('feedback-description')}
+        />
+      </Modal.Content>
+      <Modal.Footer>
+        <Button block size="large" disabled={isSending} onClick={submit}>
+          {t(isSending ? 'feedback.submitting' : 'feedback.submitButton')}
+        </Button>
+      </Modal.Footer>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { buildConfig } from '#/core/buildConfig';
+import { init as initErrorReporter } from '#/core/errors/ErrorReporter';
+import { getRelease } from '#/core/errors/release';
+import { GoogleSignInOptions } from '#/core/signIn/GoogleSignInOptions';
+import { configureGoogleSignIn } from '#/platform/googleSignIn';
+
+/** What must be ready before anything is drawn. */
+export function initialiseServices() {
+  AnalyticsTracker.init({
+    segmentApiKey: buildConfig.SEGMENT_API_KEY,
+    tanagerApiKey: buildConfig.TANAGER_API_KEY,
+    tanagerApiUrl: buildConfig.TANAGER_API_URL,
+    tanagerAppName: buildConfig.TANAGER_APP_NAME,
+    segmentConfiguration: { debug: false, trackAppLifecycleEvents: true },
+  });
+  if (buildConfig.SENTRY_DSN) {
+    initErrorReporter({
+      dsn: buildConfig.SENTRY_DSN,
+      environment: buildConfig.STAGE,
+      ...getRelease(),
+    });
+  }
+  configureGoogleSignIn(GoogleSignInOptions);
+}

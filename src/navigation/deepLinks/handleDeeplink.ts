@@ -1,0 +1,32 @@
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { isProductionRelease } from '#/core/buildConfig';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { canOpen, navigateByName } from '#/navigation/navigationRef';
+import type { DeeplinkContextValue } from './DeeplinkContext';
+import { findLinkRoute, getLinkTarget } from './linkRoutes';
+
+/** Follows the stored link, once. */
+export function handleDeeplink(link: DeeplinkContextValue) {
+  const { deeplinkRoute, deeplinkType, actionType, campaign, url, params } = link;
+  if (!deeplinkRoute) return;
+
+  const route = findLinkRoute(deeplinkRoute);
+  const target = route && getLinkTarget(route, params, isProductionRelease());
+  // A link to a sign-in screen finds none while somebody is signed in.
+  if (target && canOpen(target.name)) navigateByName(target.name, target.params);
+
+  AnalyticsTracker.track({
+    objectName: 'Deeplink',
+    actionName: 'Opened',
+    screen: AppScreenNames.HOME,
+    properties: {
+      status: route ? 'success' : 'failure',
+      deeplinkType,
+      actionType,
+      deeplinkRoute,
+      campaign,
+      url,
+    },
+  });
+  link.setDeeplinkRoute('');
+}

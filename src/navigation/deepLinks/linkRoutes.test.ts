@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { findLinkRoute, getLinkTarget, type LinkParams } from './linkRoutes';
+
+function follow(path: string, params: LinkParams = {}, isProduction = true) {
+  const route = findLinkRoute(path);
+  return route && getLinkTarget(route, params, isProduction);
+}
+
+const home = (deeplinkRouteName: string) => ({
+  name: 'Home',
+  params: { screen: 'Home', params: { deeplinkRouteName } },
+});
+
+test.each<[string, LinkParams, object | undefined]>([
+  ['/app/paymentlinks/new', {}, { name: 'PaymentLinkCreate', params: {} }],
+  ['/app/paymentlinks/123', {}, { name: 'PaymentLinkList', params: {} }],
+  ['/app/payments', {}, { name: 'LogsView', params: { selectedTab: 'payments' } }],
+  [
+    '/app/payments',
+    { selectedTab: 'settlements' },
+    { name: 'LogsView', params: { selectedTab: 'settlements' } },
+  ],
+  ['/app/activation', { tab: 'X', y: '1' }, { name: 'ActivationTabs', params: { tab: 'X' } }],
+  ['/app/activation', {}, home('ActivationTabs')],
+  ['/app/keys', {}, home('WebsiteAndAppVerification')],
+  ['/app/products', {}, { name: 'Home', params: { deeplinkRouteName: 'Products' } }],
+  ['/APP/dashboard', {}, undefined],
+  ['/elsewhere', {}, undefined],
+])('%s with %o leads to %o', (path, params, target) => {
+  expect(follow(path, params)).toEqual(target);
+});
+
+test('a link can hand screens only texts, and none by which screens trust each other', () => {
+  const params = {
+    amount: { value: 1 },
+    paymentLinkDetails: 'x',
+    bankAccountUpdateVerificationStatus: 'SUCCESS',
+    screen: 'Settings',
+    title: 'kept',
+  };
+  expect(follow('/app/paymentlinks/new', params)?.params).toEqual({ title: 'kept' });
+});
+
+test.each([
+  ['https://kestrane.example/docs', true, true],
+  ['http://kestrane.example/docs', true, false],
+  ['http://localhost/docs', false, true],
+  ['javascript:alert(1)', false, false],
+  ['data:text/html,hi', false, false],
+  ['/docs', false, false],
+  ['', false, false],
+])('web page "%s" (production: %s) opens: %s', (url, isProduction, opens) => {
+  const target = follow('/webview', { url, headerConfig: '{}' }, isProduction);
+  expect(target).toEqual(opens ? { name: 'WebView', params: { url } } : undefined);
+});

@@ -1,0 +1,55 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import type { RouteParams } from './RouteParams';
+
+/** The one handle on the navigation container, for code that belongs to no screen. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+export type ParamsOf<Route extends keyof RouteParams> = undefined extends RouteParams[Route]
+  ? [params?: RouteParams[Route]]
+  : [params: RouteParams[Route]];
+
+const TABS: readonly string[] = ['Transactions', 'Products'];
+
+/** Whether the stack on display has this route. */
+export function canOpen(route: string) {
+  return (
+    navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routeNames.includes(route))
+  );
+}
+
+/** Speaks to the root stack past the tabs, one of which shares the name "Home" with their own route. */
+function dispatchToStack(action: NavigationAction) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+}
+
+/** `navigate` for a route that only the run knows, such as a link's. */
+export function navigateByName(route: string, params?: object) {
+  const [name, target] = TABS.includes(route)
+    ? ['Home', { screen: route, params }]
+    : [route, params];
+  // Without `pop` a route that is already in the stack would be opened a second time.
+  dispatchToStack(CommonActions.navigate(name, target, { pop: true }));
+}
+
+/** Opens a route, or returns to it when it is already in the stack. */
+export function navigate<Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  navigateByName(route, params);
+}
+
+/** Puts a route in the place of the one on top, whichever screen asks. */
+export function replace<Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  dispatchToStack(StackActions.replace(route, params));
+}

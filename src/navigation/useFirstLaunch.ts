@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import AuthStorage from '#/core/store/AuthStorage';
+
+/** Whether nobody has signed in or passed the walkthrough on this device yet. */
+export function useFirstLaunch(userAuthenticating: boolean) {
+  const [isFirstLaunch, setIsFirstLaunch] = useState(false);
+
+  useEffect(() => {
+    Promise.all([
+      AuthStorage.getItem('USER_ID'),
+      AuthStorage.getItem('FIRST_TIME_APP_LAUNCH'),
+    ]).then(
+      ([userId, passedWalkthrough]) => setIsFirstLaunch(!userId && !passedWalkthrough),
+      () => {}, // The store has reported it.
+    );
+  }, [userAuthenticating]);
+
+  return isFirstLaunch;
+}

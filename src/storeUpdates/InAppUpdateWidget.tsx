@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '#/quarl/old/Button';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useInAppUpdate } from './useInAppUpdate';
+
+const SUBTITLES = {
+  offered: 'inAppUpdate.updateSubTitle',
+  downloading: 'inAppUpdate.updateDownloading',
+  downloaded: 'inAppUpdate.updateDownloaded',
+} as const;
+
+/** The home screen's card for a newer build; nothing while there is none. */
+export function InAppUpdateWidget() {
+  const { t } = useTranslation();
+  const { phase, downloadProgress, download, install, remindLater } = useInAppUpdate();
+
+  if (phase === 'none') return null;
+
+  return (
+    <Card gap={1}>
+      <Text size="small" weight="bold" accessibilityRole="header">
+        {t('inAppUpdate.updateAvailableTitle')}
+      </Text>
+      <Text size="medium" color="shade.970">
+        {t(SUBTITLES[phase])}
+      </Text>
+      {phase === 'downloading' ? (
+        <View
+          role="progressbar"
+          aria-valuenow={downloadProgress}
+          aria-label={t('inAppUpdate.updateDownloading')}
+          backgroundColor="background.500"
+          height={0.5}
+        >
+          <View backgroundColor="positive.900" height={0.5} width={`${downloadProgress}%`} />
+        </View>
+      ) : (
+        <View flexDirection="row" justifyContent="flex-end" gap={1}>
+          <Button variant="tertiary" size="small" onClick={remindLater}>
+            {t('inAppUpdate.remindUpdateLater')}
+          </Button>
+          <Button size="small" onClick={phase === 'downloaded' ? install : download}>
+            {t(phase === 'downloaded' ? 'inAppUpdate.install' : 'inAppUpdate.download')}
+          </Button>
+        </View>
+      )}
+    </Card>
+  );
+}

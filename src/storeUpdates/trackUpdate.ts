@@ -1,0 +1,26 @@
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+
+type UpdateEvent = {
+  updateType: 'Flexible' | 'Immediate';
+  objectName?: 'InApp Update' | 'InApp Update Availability' | 'InApp Update Card';
+  actionName: string;
+} & Record<string, unknown>;
+
+export function trackUpdate({
+  objectName = 'InApp Update',
+  actionName,
+  updateType,
+  ...details
+}: UpdateEvent) {
+  AnalyticsTracker.track({
+    objectName,
+    actionName,
+    screen: AppScreenNames.HOME,
+    properties: { updateType, ...details },
+  });
+}
+
+export function describeFailure(error: unknown) {
+  return (error instanceof Error && error.message) || 'InApp Update Failed';
+}
