@@ -1,0 +1,28 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import { formatApolloError } from '#/core/formats/text';
+import { useStorageString } from '#/core/store/storageHooks';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+
+/** The merchant's record, which says how far its activation has come. */
+export function useActivation() {
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { show } = useSnackbar();
+  const position = useSnackbarPosition();
+  const { data, error } = useQuery(
+    MERCHANT_ACTIVATION_QUERY,
+    merchantId
+      ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
+      : skipToken,
+  );
+
+  const showFailure = useEffectEvent((message: string) =>
+    show({ variant: 'negative', title: formatApolloError(message), position }),
+  );
+  useEffect(() => {
+    if (error) showFailure(error.message);
+  }, [error]);
+
+  return { activationData: data?.merchantById };
+}

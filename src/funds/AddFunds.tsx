@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { toAmount } from '#/core/formats/money';
+import { FeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { Amount } from '#/quarl/old/Amount';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { Section } from '#/shared/components/Section';
+import { testId } from '#/shared/theme/testIds';
+import { AddFundsModal } from './AddFundsModal';
+import { DashboardHint } from './DashboardHint';
+import { useAddFunds } from './useAddFunds';
+
+/** The account screen's section about the merchant's balance. */
+export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisible: boolean }) {
+  const { t } = useTranslation();
+  const funds = useAddFunds({
+    settlementBalanceVisible,
+    screenName: AppScreenNames.MY_ACCOUNT,
+  });
+  const { currentAccountBalance: balance, updatedApiKey } = funds;
+  const isAddingSwitchedOn = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+
+  if (!settlementBalanceVisible || funds.settlementBalanceError) return null;
+  return (
+    <Section>
+      <Section.Header>{t('account.currentBalance')}</Section.Header>
+      {funds.isFundsLoading ? (
+        <CardShimmer width={350} height={180} style={{ maxWidth: '100%' }} />
+      ) : (
+        <Section.List>
+          <Section.ListItem>
+            <View gap={0.5}>
+              <Amount
+                size="xlarge"
+                amount={toAmount(Number(balance?.value ?? 0))}
+                currency={balance?.currency.code ?? 'INR'}
+              />
+              <Text size="xsmall" color="shade.960">
+                {t('account.addFundsForSettlementHelpText')}
+              </Text>
+            </View>
+          </Section.ListItem>
+          <Section.ListItem>
+            {isAddingSwitchedOn && updatedApiKey ? (
+              <FeatureGate feature="addFunds">
+                <Button
+                  variant="secondary"
+                  onClick={funds.handleAddFunds}
+                  testID={testId('add-funds-button')}
+                >
+                  {t('account.addFunds')}
+                </Button>
+              </FeatureGate>
+            ) : (
+              <DashboardHint />
+            )}
+          </Section.ListItem>
+        </Section.List>
+      )}
+      {funds.addFundsModalVisible && (
+        <AddFundsModal
+          apiKey={updatedApiKey}
+          onClose={funds.handleCloseAddFundsModal}
+          onSuccessCheckout={funds.onAddFundsSuccess}
+          onFailureCheckout={funds.onAddFundsFailure}
+        />
+      )}
+    </Section>
+  );
+}

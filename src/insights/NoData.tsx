@@ -1,0 +1,13 @@
+import { useTranslation } from 'react-i18next';
+import { Text } from '#/quarl/old/Text';
+import { SummaryCard } from './SummaryCard';
+
+export function NoData() {
+  const { t } = useTranslation();
+  return (
+    <SummaryCard>
+      <Text size="small">{t('analytics.noDataText')}</Text>
+      <Text size="small">--</Text>
+    </SummaryCard>
+  );
+}

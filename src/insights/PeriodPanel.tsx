@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCountry } from '#/core/country/CountryProvider';
+import { toAmount } from '#/core/formats/money';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { SegmentControl } from '#/shared/components/SegmentControl';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { testId } from '#/shared/theme/testIds';
+import type { DayRange, InsightsView } from './insightsPeriod';
+import { Paginator } from './Paginator';
+import type { usePaymentInsights } from './usePaymentInsights';
+
+const SEGMENTS = [
+  { view: 'month', textKey: 'analytics.monthViewButton' },
+  { view: 'week', textKey: 'analytics.weekViewButton' },
+  { view: 'custom', textKey: 'analytics.customViewButton' },
+] as const;
+
+interface PeriodPanelProps {
+  view: InsightsView;
+  range: DayRange;
+  latestDay: Date;
+  insights: ReturnType<typeof usePaymentInsights>;
+  onViewChange: (view: InsightsView) => void;
+  onRangeChange: (range: DayRange) => void;
+  onOpenPicker: () => void;
+}
+
+/** The period's total, and the ways to another period. */
+export function PeriodPanel(props: PeriodPanelProps) {
+  const { view, range, latestDay, insights, onViewChange, onRangeChange, onOpenPicker } = props;
+  const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View flex={1} backgroundColor="background.400" padding={[2, 2, `${bottom + 24}px`]}>
+      <View flex={1} justifyContent="center" gap={1}>
+        {insights.isLoading ? (
+          <>
+            <Shimmer width={114} height={20} />
+            <Shimmer width={114} height={12} />
+          </>
+        ) : (
+          <>
+            <Amount
+              amount={toAmount(insights.currentAmount)}
+              currency={activeCurrency}
+              size="xlarge"
+            />
+            <Text color="shade.960">{`${insights.paymentCount} ${t('common.payments')}`}</Text>
+          </>
+        )}
+      </View>
+      <View gap={2}>
+        <Paginator
+          graphView={view}
+          dates={range}
+          latestDay={latestDay}
+          onPress={onOpenPicker}
+          onChange={onRangeChange}
+        />
+        <SegmentControl
+          value={view}
+          size="small"
+          onChange={(value) => onViewChange(value as InsightsView)}
+        >
+          {SEGMENTS.map((segment) => (
+            <SegmentControl.Option
+              key={segment.view}
+              value={segment.view}
+              testID={testId(`${segment.view}-filter-option`)}
+            >
+              {t(segment.textKey)}
+            </SegmentControl.Option>
+          ))}
+        </SegmentControl>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { useTranslation } from 'react-i18next';
+import { useCountry } from '#/core/country/CountryProvider';
+import { toAmount } from '#/core/formats/money';
+import { dateLocale } from '#/i18n/i18n';
+import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
+import { LinkButton } from '#/quarl/LinkButton';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { StyledCard } from '#/shared/components/StyledCard';
+import type { AnalyticsDayPoint } from './dayPoints';
+
+interface TooltipProps extends AnalyticsDayPoint {
+  /** Opens the day's payments. */
+  onClick: (day: { createdAt: string }) => void;
+}
+
+/** What came in on the day that is picked in the chart. */
+export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
+  const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
+  return (
+    <StyledCard variant="bordered" style={{ padding: 12, flexDirection: 'row' }}>
+      <View flex={1} gap={0.5}>
+        <Amount amount={toAmount(sum)} currency={activeCurrency} size="large" />
+        <Text size="xsmall" color="shade.960">{`${count} ${t('common.payments')}`}</Text>
+      </View>
+      <View alignItems="flex-end">
+        <Text size="xsmall" color="shade.960">
+          {format(parseISO(createdAt), 'd LLL y', { locale: dateLocale })}
+        </Text>
+        {sum !== 0 && (
+          <LinkButton icon={ChevronRightIcon} onClick={() => onClick({ createdAt })}>
+            {t('analytics.viewAllPayments')}
+          </LinkButton>
+        )}
+      </View>
+    </StyledCard>
+  );
+}

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { findNearestBar, findPressedBar, layOutBars } from './barLayout';
+
+const PLOT = { left: 0, right: 300, top: 20, base: 120 };
+const layOut = (...sums: number[]) =>
+  layOutBars(
+    sums.map((sum, index) => ({ createdAt: `2024-01-0${index + 1}`, sum })),
+    PLOT,
+  );
+
+it('spreads the bars over the plot, the highest one up to its top', () => {
+  const bars = layOut(0, 50, 100, 25, 0, 0, 0);
+  expect(bars.map(({ x }) => x)).toEqual([0, 50, 100, 150, 200, 250, 300]);
+  expect(bars.map(({ y }) => y)).toEqual([120, 70, 20, 95, 120, 120, 120]);
+  expect(bars[0]?.width).toBe(15);
+});
+
+it('leaves days without money on the ground, and a single day in the middle', () => {
+  expect(layOut(0, 0).map(({ y }) => y)).toEqual([120, 120]);
+  expect(layOut(100)).toMatchObject([{ x: 150, y: 20, width: 10 }]);
+});
+
+it('finds the bar for a finger', () => {
+  const bars = layOut(1, 2, 3, 4, 5, 6, 7);
+  expect(findNearestBar(bars, 74)?.point.sum).toBe(2);
+  expect(findPressedBar(bars, 72)?.point.sum).toBe(2);
+  expect(findPressedBar(bars, 75)).toBeUndefined();
+});

@@ -1,0 +1,50 @@
+import { Pressable } from 'react-native';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { toAmount } from '#/core/formats/money';
+import RouteNames from '#/navigation/names/RouteNames';
+import { AppScreenNames } from '#/navigation/names/screenNames';
+import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { focusRing } from '#/platform/keyboardFocus';
+import { ChevronRight } from '#/quarl/icons/ChevronRight';
+import { Amount } from '#/quarl/old/Amount';
+import { View } from '#/quarl/old/View';
+import { Section } from '#/shared/components/Section';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import type { Payment, PaymentRefund } from './Payment';
+import { trackClick } from './trackClick';
+
+/** One refund of a payment; a press opens it. */
+export function RefundRow({ refund, payment }: { refund: PaymentRefund; payment: Payment }) {
+  const { navigate } = useAppNavigation();
+  const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_DETAILS);
+  const ring = focusRing(getColor(useTheme(), 'primary.700'));
+  const { value, currency } = refund.amount;
+
+  const navigateToRefundDetails = () => {
+    trackClick('Refund ID', {
+      refundId: refund.id,
+      paymentId: payment.id,
+      numberOfRefunds: payment.refunds.length,
+    });
+    trackInitiatedEvent('Refund Details Fetched');
+    navigate(RouteNames.PAYMENT_REFUND_DETAILS, { refund, paymentId: payment.id });
+  };
+
+  return (
+    <Section.ListItem>
+      <Pressable accessibilityRole="button" onPress={navigateToRefundDetails} style={ring}>
+        <Section.ListItem.SubTitle>{refund.id}</Section.ListItem.SubTitle>
+        <View flexDirection="row" justifyContent="space-between" alignItems="center">
+          <Amount
+            amount={toAmount(Number(value))}
+            currency={currency.code}
+            size="xsmall"
+            color="shade.960"
+          />
+          <ChevronRight size="small" fill="shade.960" />
+        </View>
+      </Pressable>
+    </Section.ListItem>
+  );
+}

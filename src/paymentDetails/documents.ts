@@ -1,0 +1,21 @@
+import { graphql } from '#/graphql/graphql';
+
+export const PAYMENT_CAPTURE_MUTATION = graphql(`
+  mutation paymentCapture($id: ID!, $amount: MoneyInput!) {
+    paymentCapture(id: $id, amount: $amount) {
+      code
+      success
+      message
+    }
+  }
+`);
+
+export const PAYMENT_REFUND_MUTATION = graphql(`
+  mutation paymentRefund($id: ID!, $amount: MoneyInput!, $comment: String) {
+    paymentRefund(id: $id, amount: $amount, comment: $comment) {
+      code
+      success
+      message
+    }
+  }
+`);

@@ -1,0 +1,57 @@
+import type { ResultOf } from '#/graphql/graphql';
+import type { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '#/graphql/paymentDocuments';
+
+// Every amount here is a whole number in the currency's lowest unit.
+
+export type RefundEligibility = NonNullable<
+  ResultOf<typeof PAYMENTS_INSTANT_REFUND_ELIGIBILITY>['paymentInstantRefundEligibility']
+>;
+type Money = { value: number; currency: { code: string } };
+
+const LEAST_REFUND = 100;
+
+/** The one reason that doesn't stop a refund here: the merchant may add funds to it. */
+const LOW_BALANCE = 'Your account does not have sufficient balance to refund this payment.';
+
+/** Failed refunds count too. The server sends some values as text. */
+export function getTotalRefundedAmount(refunds: readonly { amount: Pick<Money, 'value'> }[]) {
+  return refunds.reduce((total, { amount }) => total + Number(amount.value), 0);
+}
+
+export function getPendingRefundAmount(
+  charged: number,
+  refunds: Parameters<typeof getTotalRefundedAmount>[0],
+) {
+  return Number(charged) - getTotalRefundedAmount(refunds);
+}
+
+export function isRefundable(amount: number | undefined, pending: number): amount is number {
+  return amount !== undefined && amount >= LEAST_REFUND && amount <= pending;
+}
+
+export function isPartialRefund(amount: number | undefined, pending: number) {
+  return amount !== undefined && amount > 0 && amount < pending;
+}
+
+/** Whether nothing that the server said stands against the refund. */
+export function isAllowed(eligibility: RefundEligibility | undefined) {
+  if (eligibility?.isAllowed !== false) return true;
+  const { INSUFFICIENT_FUNDS } = (eligibility.messages ?? {}) as {
+    INSUFFICIENT_FUNDS?: { reason?: string };
+  };
+  return INSUFFICIENT_FUNDS?.reason === LOW_BALANCE;
+}
+
+/** A refund in another currency is left to the server, which knows the rate. */
+export function isCovered(refund: Money, balance: Money) {
+  return refund.currency.code !== balance.currency.code || refund.value <= Number(balance.value);
+}
+
+export function isInstantFromStart({ option }: RefundEligibility) {
+  return option === 'ONLY_OPTIMUM' || option === 'DEFAULT_OPTIMUM';
+}
+
+export function isInstantLocked(eligibility: RefundEligibility | undefined, isInstant: boolean) {
+  const option = eligibility?.option;
+  return option === 'DISABLED' || (option === 'ONLY_OPTIMUM' && isInstant);
+}

@@ -1,0 +1,66 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
+import { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '#/graphql/paymentDocuments';
+import { isInstantFromStart, isRefundable } from './refundRules';
+
+const CHECK_DELAY = 800;
+
+interface InstantRefundOptions {
+  paymentId: string;
+  currencyCode: CurrencyCodeEnum;
+  /** What is to be refunded and what can be, in the currency's lowest unit. */
+  amount: number | undefined;
+  pending: number;
+}
+
+/** Whether the money can go back at once, and whether the merchant wants that. */
+export function useInstantRefund({
+  paymentId,
+  currencyCode,
+  amount,
+  pending,
+}: InstantRefundOptions) {
+  const mayRefund = useFeatureGate('payments.issueRefund');
+  const [checkedAmount, setCheckedAmount] = useState(pending);
+  const [isInstant, setIsInstant] = useState<boolean>();
+  const { data, previousData, loading, refetch } = useQuery(
+    PAYMENTS_INSTANT_REFUND_ELIGIBILITY,
+    mayRefund && checkedAmount > 1
+      ? {
+          variables: {
+            id: paymentId,
+            amount: { value: checkedAmount, currency: { code: currencyCode } },
+          },
+          fetchPolicy: 'cache-and-network' as const,
+        }
+      : skipToken,
+  );
+  // What was last said holds until the next answer is there.
+  const answer = loading ? (data ?? previousData) : data;
+  const eligibility = answer?.paymentInstantRefundEligibility;
+
+  // Only the first answer makes the choice; from then on it is the merchant's.
+  if (eligibility && isInstant === undefined) setIsInstant(isInstantFromStart(eligibility));
+
+  const checkAmount = useEffectEvent(() => {
+    if (isRefundable(amount, pending)) setCheckedAmount(amount);
+  });
+  useEffect(() => {
+    const timer = setTimeout(checkAmount, CHECK_DELAY);
+    return () => clearTimeout(timer);
+  }, [amount]);
+
+  return {
+    eligibility,
+    isChecking: loading,
+    isInstant: isInstant ?? false,
+    setIsInstant,
+    checkAgain: () => {
+      refetch().catch(() => {});
+    },
+  };
+}
+
+export type InstantRefund = ReturnType<typeof useInstantRefund>;

@@ -1,0 +1,26 @@
+import { Box } from '#/quarl/Box';
+import { SearchIcon } from '#/quarl/icons/Search';
+import { Text } from '#/quarl/Text';
+
+/** A search field that nobody types into. */
+export function SearchBarLook({ placeHolderText }: { placeHolderText: string }) {
+  return (
+    <Box
+      backgroundColor="surface.background.level2.lowContrast"
+      padding={['spacing.4', 'spacing.7']}
+    >
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing.3"
+        height="spacing.9"
+        padding={['spacing.0', 'spacing.4']}
+        borderRadius={4}
+        backgroundColor="surface.background.level1.lowContrast"
+      >
+        <SearchIcon size="small" color="surface.text.subtle.lowContrast" />
+        <Text type="subdued">{placeHolderText}</Text>
+      </Box>
+    </Box>
+  );
+}

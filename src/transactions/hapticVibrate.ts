@@ -1,0 +1,1 @@
+export { hapticVibrate } from '#/platform/haptics';

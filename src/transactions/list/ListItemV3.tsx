@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { focusRing } from '#/platform/keyboardFocus';
+import { Badge } from '#/quarl/Badge';
+import { Box } from '#/quarl/Box';
+import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
+import { InfoIcon } from '#/quarl/icons/Info';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/Text';
+import { useTheme } from '#/shared/theme/theme';
+import { useBadgeDetails } from './useBadgeDetails';
+
+interface ListItemV3Props {
+  /** In the currency's main unit. */
+  amount: number;
+  currency: string;
+  status?: string | null;
+  time: string;
+  /** What stands beside the time, such as the payment's method. */
+  method?: string;
+  onClick?: () => void;
+  testID: string;
+}
+
+function StatusBadge({ status }: { status: string }) {
+  const { label, badgeVariant } = useBadgeDetails(status);
+  return (
+    <Badge icon={InfoIcon} variant={badgeVariant}>
+      {label}
+    </Badge>
+  );
+}
+
+/** One payment or refund of a transaction list. */
+export function ListItemV3(props: ListItemV3Props) {
+  const { amount, currency, status, time, method, onClick, testID } = props;
+  const { primary, shade } = useTheme().quarlOld.colors;
+
+  return (
+    <Pressable
+      accessibilityRole={onClick && 'button'}
+      onPress={onClick}
+      style={({ pressed }) => [
+        styles.row,
+        { borderBottomColor: shade[920] },
+        pressed && styles.pressed,
+        { ...focusRing(primary[700]), outlineOffset: -2 },
+      ]}
+      testID={testID}
+    >
+      <Box flex={1} gap="spacing.1">
+        <Amount amount={amount} currency={currency} size="large" />
+        <Box flexDirection="row" alignItems="center" gap="spacing.2">
+          <Text size="small" type="subdued" maxLines={1} style={styles.time}>
+            {time}
+          </Text>
+          {method && (
+            <>
+              <Box
+                width="4px"
+                height="4px"
+                borderRadius={2}
+                backgroundColor="surface.border.normal.lowContrast"
+              />
+              <Text size="small" type="subdued" maxLines={1} style={styles.method}>
+                {method}
+              </Text>
+            </>
+          )}
+        </Box>
+      </Box>
+      {status && <StatusBadge status={status} />}
+      {onClick && <ChevronRightIcon size="small" color="surface.text.subdued.lowContrast" />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 72,
+    borderBottomWidth: 1,
+    paddingVertical: 12,
+    paddingHorizontal: 24,
+  },
+  pressed: { opacity: 0.7 },
+  time: { flexShrink: 0 },
+  method: { flexShrink: 1 },
+});

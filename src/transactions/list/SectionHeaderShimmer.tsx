@@ -1,0 +1,21 @@
+import { View } from '#/quarl/old/View';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+
+/** The outline of a `SectionHeader`. */
+export function SectionHeaderShimmer() {
+  const rule = { borderBottomWidth: 1, borderBottomColor: getColor(useTheme(), 'shade.920') };
+  return (
+    <View
+      backgroundColor="background.100"
+      height={5.5}
+      padding={[0, 3]}
+      justifyContent="center"
+      style={rule}
+    >
+      <Shimmer width={36} height={14} />
+      <Shimmer width={76} height={20} />
+    </View>
+  );
+}

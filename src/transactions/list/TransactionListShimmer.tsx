@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/quarl/Box';
+import { Button } from '#/quarl/Button';
+import { Divider } from '#/quarl/Divider';
+import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
+import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
+import { Skeleton } from '#/quarl/Skeleton';
+import type { TransactionListType } from './TransactionListType';
+import { TransactionOverviewShimmer } from './TransactionOverviewShimmer';
+
+const rows = [0, 1, 2, 3, 4];
+
+function DisabledFilter({ children }: { children: string }) {
+  return (
+    <Button variant="secondary" size="small" icon={ChevronDownIcon} iconPosition="right" isDisabled>
+      {children}
+    </Button>
+  );
+}
+
+function RowShimmer() {
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" padding={['spacing.4', 'spacing.7']}>
+        <Box width="70%" gap="spacing.3">
+          <Skeleton width="35%" height={16} />
+          <Skeleton width="65%" height={12} />
+        </Box>
+        <Box flex={1}>
+          <Skeleton width="100%" height={24} />
+        </Box>
+        <ChevronRightIcon size="small" color="surface.border.normal.lowContrast" />
+      </Box>
+      <Divider />
+    </>
+  );
+}
+
+/** The outline of a whole transaction list: search bar, overview, filters and rows. */
+export function TransactionListShimmer({
+  transactionComponentType,
+}: {
+  transactionComponentType: TransactionListType;
+}) {
+  const { t } = useTranslation();
+  return (
+    <Box flex={1} style={{ overflow: 'hidden' }} accessibilityState={{ busy: true }}>
+      <TransactionOverviewShimmer transactionComponentType={transactionComponentType} />
+      <Box flexDirection="row" gap="spacing.3" padding={['spacing.4', 'spacing.7']}>
+        <DisabledFilter>{t('transaction.lastSevenDays')}</DisabledFilter>
+        {transactionComponentType === 'payments' && (
+          <DisabledFilter>{t('transaction.filters')}</DisabledFilter>
+        )}
+      </Box>
+      <Box
+        padding={['spacing.4', 'spacing.7']}
+        backgroundColor="surface.background.level3.lowContrast"
+      >
+        <Skeleton width="40%" height={16} />
+      </Box>
+      {rows.map((row) => (
+        <RowShimmer key={row} />
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,13 @@
+export const PAGE_SIZE = 20;
+
+export const FIRST_PAGE = { offset: 0, limit: PAGE_SIZE };
+
+/** Where the next page begins; nothing when the last one wasn't full and so was the end. */
+export function getNextOffset(rowCount: number, lastOffset: number) {
+  return rowCount > 0 && rowCount % PAGE_SIZE === 0 ? lastOffset + PAGE_SIZE : undefined;
+}
+
+/** What came in since the last page was sent has moved some of its rows on to the next one as well. */
+export function dropRepeats<Row extends { id: string }>(rows: readonly Row[]): Row[] {
+  return [...new Map(rows.map((row) => [row.id, row])).values()];
+}

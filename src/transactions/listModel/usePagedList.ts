@@ -1,0 +1,59 @@
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { dropRepeats, FIRST_PAGE, getNextOffset } from './paging';
+
+type Page<Field extends string, Row> = Record<Field, readonly Row[]> & { offset: number };
+
+interface PageVariables extends OperationVariables {
+  offset: number;
+  limit: number;
+}
+
+/**
+ * A list that the server gives page by page. `field` names both the query's field
+ * and the rows within it. The filters in effect are the query's own variables.
+ */
+export function usePagedList<
+  Field extends string,
+  Row extends { id: string },
+  Variables extends PageVariables,
+>(
+  field: Field,
+  document: TypedDocumentNode<Record<Field, Page<Field, Row>>, Variables>,
+  filters?: Omit<Variables, keyof PageVariables>,
+) {
+  const { data, error, loading, networkStatus, variables, refetch, fetchMore } = useQuery(
+    document,
+    {
+      variables: { ...filters, ...FIRST_PAGE } as Variables,
+      fetchPolicy: 'network-only',
+      nextFetchPolicy: 'cache-first',
+      notifyOnNetworkStatusChange: true,
+    },
+  );
+  // After a failed reload `data` still holds the old rows, which would pass for new ones.
+  const page = error ? undefined : data?.[field];
+  const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
+
+  return {
+    /** Missing until the server has answered for the filters in effect. */
+    rows: page && dropRepeats(page[field]),
+    error,
+    filters: variables,
+    isLoadingMore,
+    isLoading: loading && !isLoadingMore,
+
+    /** Asks for the first page again; filters that aren't named stay as they are. */
+    reload(changes?: Partial<Variables>) {
+      // A failure shows as `error`.
+      refetch(changes).catch(() => {});
+    },
+
+    loadMore() {
+      const offset = page && getNextOffset(page[field].length, page.offset);
+      if (loading || offset === undefined) return;
+      // After a failure the rows stay, and reaching the end once more asks again.
+      fetchMore({ variables: { offset } as Partial<Variables> }).catch(() => {});
+    },
+  };
+}

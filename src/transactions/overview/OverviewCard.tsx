@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { Box } from '#/quarl/Box';
+import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
+import { LinkButton } from '#/quarl/LinkButton';
+import { Text } from '#/quarl/Text';
+import { PaymentsOverviewDateRange, type PeriodPreset } from './PaymentsOverviewDateRange';
+
+interface OverviewCardProps {
+  title: string;
+  period: PeriodPreset;
+  onPeriodChange: (preset: PeriodPreset) => void;
+  /** The figures of the period. */
+  children: ReactNode;
+  testID: string;
+}
+
+/** Stands above a list and sums it up for a period that the merchant picks. */
+export function OverviewCard({
+  title,
+  period,
+  onPeriodChange,
+  children,
+  testID,
+}: OverviewCardProps) {
+  const [isChoosingPeriod, setIsChoosingPeriod] = useState(false);
+
+  const handleDateChange = (preset: PeriodPreset) => {
+    setIsChoosingPeriod(false);
+    onPeriodChange(preset);
+  };
+
+  return (
+    <Box
+      padding={['spacing.4', 'spacing.7', 'spacing.5']}
+      gap="spacing.3"
+      backgroundColor="surface.background.level3.lowContrast"
+      testID={testID}
+    >
+      <Box flexDirection="row" alignItems="center" gap="spacing.4">
+        <Text weight="bold" type="subdued">
+          {title}
+        </Text>
+        <LinkButton icon={ChevronDownIcon} onClick={() => setIsChoosingPeriod(true)}>
+          {period.label}
+        </LinkButton>
+      </Box>
+      <Box borderWidth={1} borderColor="surface.border.subtle.lowContrast" borderRadius={8}>
+        {children}
+      </Box>
+      <PaymentsOverviewDateRange
+        isVisible={isChoosingPeriod}
+        onClose={() => setIsChoosingPeriod(false)}
+        handleDateChange={handleDateChange}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,32 @@
+import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
+import { toAmount } from '#/core/formats/money';
+import type { ResultOf } from '#/graphql/graphql';
+import type { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import { testId } from '#/shared/theme/testIds';
+import { getPaymentMethodEnum } from '#/transactions/filters/getPaymentMethodEnum';
+import { ListItemV3 } from '#/transactions/list/ListItemV3';
+
+/** A payment as the lists have it. */
+export type ListedPayment = ResultOf<typeof PAYMENTS_QUERY>['payments']['payments'][number];
+
+interface PaymentListItemProps {
+  payment: ListedPayment;
+  /** From `TransactionList`. */
+  position: string;
+  onClick: () => void;
+}
+
+export function PaymentListItem({ payment, position, onClick }: PaymentListItemProps) {
+  const { charged } = payment.amount;
+  return (
+    <ListItemV3
+      amount={toAmount(charged.value)}
+      currency={charged.currency.code}
+      status={payment.status}
+      time={getPaymentsDisplayTimeFormat(payment.createdAt ?? '')}
+      method={getPaymentMethodEnum(payment.method?.__typename)}
+      onClick={onClick}
+      testID={testId(`payments-item-${position}`)}
+    />
+  );
+}

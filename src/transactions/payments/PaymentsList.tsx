@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { toAmount } from '#/core/formats/money';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useStorageBoolean } from '#/core/store/storageHooks';
+import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import RouteNames from '#/navigation/names/RouteNames';
+import { type AppScreenName, AppScreenNames } from '#/navigation/names/screenNames';
+import { useSearchContext } from '#/navigation/SearchContext';
+import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { addSuccessPoints, SuccessPoints } from '#/rating/successPoints';
+import type { PickedDateRange } from '#/shared/components/DateRangePicker';
+import { testId } from '#/shared/theme/testIds';
+import { SearchBarAnimated } from '#/transactions/filters/SearchBarAnimated';
+import {
+  TransactionFilterBottomSheet,
+  type TransactionFilterSelection,
+} from '#/transactions/filters/TransactionFilterBottomSheet';
+import { TransactionListFilter } from '#/transactions/filters/TransactionListFilter';
+import { NoPaymentsFound } from '#/transactions/list/NoPaymentsFound';
+import { TransactionList } from '#/transactions/list/TransactionList';
+import { TransactionListShimmer } from '#/transactions/list/TransactionListShimmer';
+import { TransactionsOnboarding } from '#/transactions/list/TransactionsOnboarding';
+import { usePagedList } from '#/transactions/listModel/usePagedList';
+import { PaymentsOverview } from '#/transactions/overview/PaymentsOverview';
+import { type ListedPayment, PaymentListItem } from './PaymentListItem';
+
+interface PaymentsListProps {
+  /** The screen around the list. */
+  screen: AppScreenName;
+}
+
+const LISTING = AppScreenNames.PAYMENTS_LISTING;
+
+function track(
+  objectName: string,
+  actionName: string,
+  screen: AppScreenName,
+  properties?: Record<string, unknown>,
+) {
+  AnalyticsTracker.track({ objectName, actionName, screen, properties });
+}
+
+export function PaymentsList({ screen }: PaymentsListProps) {
+  const { t } = useTranslation();
+  const { handleSearchVisibility } = useSearchContext();
+  const { navigate } = useAppNavigation();
+  const { trackInitiatedEvent } = useSelfServeEvents(LISTING);
+  const [isFirstUse, setIsFirstUse] = useStorageBoolean('PAYMENT_LIST_ONBOARDING', true);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const list = usePagedList('payments', PAYMENTS_QUERY);
+  const { status, method } = list.filters;
+
+  const openPayment = (payment: ListedPayment) => {
+    addSuccessPoints(SuccessPoints.DETAILS_VIEW_OPENED);
+    navigate(RouteNames.PAYMENT_DETAILS, {
+      paymentId: payment.id,
+      refetchPaymentsList: () => list.reload(),
+    });
+    track('Item', 'Clicked', LISTING, {
+      tab: 'Payments',
+      itemId: payment.id,
+      itemStatus: payment.status,
+      itemAmount: toAmount(payment.amount.charged.value),
+      itemDate: payment.createdAt,
+    });
+    track('Transaction', 'Clicked', screen, { itemStatus: payment.status });
+    trackInitiatedEvent('Payment Details Fetched');
+  };
+
+  const handleDateFilterPress = () => {
+    track('Filter', 'Clicked', LISTING, { tab: 'Payments', filterName: 'Date' });
+    track('Date', 'Clicked', screen);
+    track('Date Dropdown', 'Clicked', LISTING, { version: 'v2' });
+  };
+
+  const handleDatesPicked = (filterValue: PickedDateRange) => {
+    track('Filter', 'Applied', LISTING, { tab: 'Payments', filterName: 'Date', filterValue });
+    trackInitiatedEvent('Payment Details Filtered');
+  };
+
+  const handleStatusFilter = () => {
+    track('Filter', 'Clicked', LISTING, { tab: 'Payments', filterName: 'Status' });
+    track('Status', 'Clicked', screen);
+    track('Payments Filter', 'Clicked', LISTING, { version: 'v2' });
+    setIsFiltering(true);
+  };
+
+  const handleFilterApply = (selection: TransactionFilterSelection) => {
+    setIsFiltering(false);
+    track('Payments Filter', 'Selected', LISTING, {
+      version: 'v2',
+      paymentMethod: selection.method ?? '',
+    });
+    list.reload({ status: selection.status, method: selection.method });
+  };
+
+  const handlePullToRefresh = () => {
+    track('Listview', 'Refreshed', LISTING, { tab: 'Payments' });
+    list.reload();
+  };
+
+  if (isFirstUse) {
+    return (
+      <TransactionsOnboarding
+        componentType="payments"
+        onPaymentExploreCTAClick={() => setIsFirstUse(false)}
+      />
+    );
+  }
+  if (list.isLoading) return <TransactionListShimmer transactionComponentType="payments" />;
+
+  return (
+    <>
+      <TransactionList
+        type="payments"
+        list={list}
+        header={
+          <>
+            <SearchBarAnimated
+              placeHolderText={t('transaction.payments.placeHolderText')}
+              onPress={() => handleSearchVisibility('show', 'payments')}
+            />
+            {RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_TXN_OVERVIEW) && (
+              <PaymentsOverview />
+            )}
+            <TransactionListFilter
+              list={list}
+              onDateFilterPress={handleDateFilterPress}
+              onDatesPicked={handleDatesPicked}
+              isStatusFilterSelected={Boolean(status || method)}
+              handleStatusFilter={handleStatusFilter}
+              screen={screen}
+            />
+          </>
+        }
+        renderRow={(payment, position) => (
+          <PaymentListItem
+            payment={payment}
+            position={position}
+            onClick={() => openPayment(payment)}
+          />
+        )}
+        emptyState={<NoPaymentsFound />}
+        onPullToRefresh={handlePullToRefresh}
+        testID={testId('payments-list')}
+      />
+      <TransactionFilterBottomSheet
+        visible={isFiltering}
+        onClose={() => setIsFiltering(false)}
+        onFilterApply={handleFilterApply}
+        screen={LISTING}
+      />
+    </>
+  );
+}

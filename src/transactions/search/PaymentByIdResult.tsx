@@ -1,0 +1,23 @@
+import { useQuery } from '@apollo/client/react';
+import { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
+import { PaymentResultList, type SearchResultProps } from './PaymentResultList';
+
+export function PaymentByIdResult(props: SearchResultProps) {
+  const { data, error, loading, refetch } = useQuery(PAYMENT_BY_ID_QUERY, {
+    variables: { id: props.search.text },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  const payment = data?.paymentById;
+
+  return (
+    <PaymentResultList
+      {...props}
+      payments={data && (payment ? [payment] : [])}
+      error={error}
+      isLoading={loading}
+      // A failure shows as `error`.
+      reload={() => refetch().catch(() => {})}
+    />
+  );
+}
