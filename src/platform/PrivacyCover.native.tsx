@@ -1,11 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
+import { os } from './os';
 import { TopLayer } from './TopLayer';
 
-/** A modal window would fade in, and show for that time what is to be hidden. */
 export function PrivacyCover({ color }: { color: string }) {
+  const cover = <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />;
+  if (os === 'ios') return <TopLayer>{cover}</TopLayer>;
+  // Android draws a modal window outside the app's own, where only another one hides it.
   return (
-    <TopLayer>
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
-    </TopLayer>
+    <Modal transparent animationType="none" statusBarTranslucent navigationBarTranslucent>
+      {cover}
+    </Modal>
   );
 }

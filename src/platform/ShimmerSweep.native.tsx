@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useAnimatedValue } from 'react-native';
-
-type ShimmerSweepProps = { colors: readonly [string, string, string]; isReversed?: boolean };
+import type { ShimmerSweepProps } from './ShimmerSweep';
 
 export function ShimmerSweep({ colors, isReversed }: ShimmerSweepProps) {
   const progress = useAnimatedValue(0);

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type ShimmerColors = readonly [string, string, string];
 
-type ShimmerSweepProps = { colors: ShimmerColors; isReversed?: boolean };
+export type ShimmerSweepProps = { colors: ShimmerColors; isReversed?: boolean };
 
 /**
  * A band of light that crosses its parent once a second. The browser moves it

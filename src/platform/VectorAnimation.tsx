@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 export type VectorAnimationProps = { animation: AnimationObject };
 
 // The player is far heavier than the screens that show it.
-const Player = lazy(() => import('./vectorAnimation/WebPlayer'));
+const Player = lazy(() => import('./VectorPlayer'));
 
 /** Fills its box, and plays once as soon as it shows. */
 export function VectorAnimation({ animation }: VectorAnimationProps) {

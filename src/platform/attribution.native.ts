@@ -36,3 +36,9 @@ export function setAttributedEmail(email: string) {
 export function attributeOpening(url: string) {
   appsFlyer.performOnAppAttribution(url, ignore, ignore);
 }
+
+export function getAttributionId() {
+  return new Promise<string>((resolve, reject) => {
+    appsFlyer.getAppsFlyerUID((error, id) => (error ? reject(error) : resolve(id)));
+  });
+}

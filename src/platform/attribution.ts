@@ -34,3 +34,11 @@ export function setUninstallToken(_pushToken: string) {}
 export function setAttributedEmail(_email: string) {}
 
 export function attributeOpening(_url: string) {}
+
+let id: Promise<string> | undefined;
+
+/** Under which name the service knows this installation. Every event asks for it. */
+export function getAttributionId() {
+  id ??= askStandIn('attributionId', '');
+  return id;
+}

@@ -1,7 +1,7 @@
 type BatteryNavigator = Navigator & { getBattery?: () => Promise<{ level: number }> };
 
-/** From 0 to 1; a device that doesn't tell counts as full. */
+/** From 0 to 1; no value where the device doesn't tell scripts. */
 export async function getBatteryLevel() {
   const battery = await (navigator as BatteryNavigator).getBattery?.();
-  return battery?.level ?? 1;
+  return battery?.level;
 }

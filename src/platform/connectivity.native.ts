@@ -1,9 +1,21 @@
-import { addEventListener, configure } from '@react-native-community/netinfo';
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
 import type { Connectivity } from './connectivity';
+import { os } from './os';
 
-// The phone's own knowledge is enough: no outside host is asked.
-configure({ reachabilityShouldRun: () => false });
+// No outside host is asked whether the internet answers.
+NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export function onConnectivityChange(listener: (connectivity: Connectivity) => void) {
-  return addEventListener(listener);
+  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
+    // Android knows it without asking. For an iPhone the module would say no each time.
+    listener({ isConnected, isInternetReachable: os === 'ios' ? null : isInternetReachable }),
+  );
+}
+
+export async function getNetwork() {
+  const { type, details } = await NetInfo.fetch();
+  return {
+    carrier: (type === NetInfoStateType.cellular && details.carrier) || '',
+    ipAddress: (type === NetInfoStateType.wifi && details.ipAddress) || '',
+  };
 }

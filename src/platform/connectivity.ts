@@ -15,3 +15,8 @@ export function onConnectivityChange(listener: (connectivity: Connectivity) => v
     window.removeEventListener('offline', report);
   };
 }
+
+/** What the device knows of its network; empty texts for the rest. */
+export async function getNetwork() {
+  return { carrier: '', ipAddress: '' };
+}

@@ -1,4 +1,3 @@
-import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
 import {
   applicationId,
   getAndroidId,
@@ -31,12 +30,4 @@ export const device = {
 
 export async function getDeviceId() {
   return os === 'ios' ? ((await getIosIdForVendorAsync()) ?? '') : getAndroidId();
-}
-
-export async function getNetwork() {
-  const { type, details } = await NetInfo.fetch();
-  return {
-    carrier: (type === NetInfoStateType.cellular && details.carrier) || '',
-    ipAddress: (type === NetInfoStateType.wifi && details.ipAddress) || '',
-  };
 }

@@ -29,7 +29,3 @@ export async function getDeviceId() {
   localStorage.setItem(DEVICE_ID_ENTRY, deviceId);
   return deviceId;
 }
-
-export async function getNetwork() {
-  return { carrier: '', ipAddress: '' };
-}

@@ -9,7 +9,7 @@ export type Breadcrumb = {
 
 type Tags = Record<string, string | null | undefined>;
 
-export type ErrorReportsStart = {
+type ErrorReportsStart = {
   dsn: string;
   environment: string;
   release: string;

@@ -4,8 +4,12 @@ import {
   statusCodes,
 } from '@react-native-google-signin/google-signin';
 import { type GoogleAccount, GoogleSignInError } from './googleAccount';
+import type { GoogleSignInConfiguration } from './googleSignIn';
 
-export const configureGoogleSignIn = GoogleSignin.configure;
+/** A build without a client id has no Google sign-in, and is no worse otherwise. */
+export function configureGoogleSignIn(configuration: GoogleSignInConfiguration) {
+  if (configuration.webClientId) GoogleSignin.configure(configuration);
+}
 
 /** Lets the person choose a Google account. */
 export async function signInWithGoogle(): Promise<GoogleAccount> {

@@ -13,3 +13,7 @@ export function pressByKey(_key: 'Enter' | ' ', _onPress: () => void, _isReached
 export function chooseByArrows(_role: 'radio' | 'tab') {
   return {};
 }
+
+export function walkByArrows(_columns: number) {
+  return {};
+}

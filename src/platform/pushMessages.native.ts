@@ -1,10 +1,50 @@
-import { getInitialNotification, getMessaging, onMessage } from '@react-native-firebase/messaging';
-import type { PushMessage } from './pushMessages';
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  hasPermission,
+  isDeviceRegisteredForRemoteMessages,
+  onMessage,
+  registerDeviceForRemoteMessages,
+  requestPermission,
+} from '@react-native-firebase/messaging';
+import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
+import { PermissionsAndroid } from 'react-native';
+import type { PushChannel, PushMessage } from './pushMessages';
+
+export function createPushChannel({ id, ...channel }: PushChannel) {
+  setNotificationChannelAsync(id, {
+    ...channel,
+    importance: AndroidImportance.MAX,
+    enableLights: true,
+    enableVibrate: true,
+    showBadge: true,
+  });
+}
+
+export async function isPushAllowed() {
+  return (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED;
+}
+
+export async function askToAllowPush() {
+  return (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED;
+}
+
+export async function askSystemToAllowPush() {
+  const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
+  const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+export const isRegisteredForPush = () => isDeviceRegisteredForRemoteMessages(getMessaging());
+
+export const registerForPush = () => registerDeviceForRemoteMessages(getMessaging());
+
+export const getPushToken = () => getToken(getMessaging());
 
 export function onForegroundPush(listener: (data: PushMessage['data']) => void) {
   return onMessage(getMessaging(), (message) => listener(message.data));
 }
 
-export function getOpeningPush() {
-  return getInitialNotification(getMessaging());
-}
+export const getOpeningPush = () => getInitialNotification(getMessaging());

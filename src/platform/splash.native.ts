@@ -1,8 +1,12 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-preventAutoHideAsync();
+const ignore = () => {};
 
-/** Takes the phone's launch picture away; with none left to hide, nothing happens. */
+export function keepSplash() {
+  preventAutoHideAsync().catch(ignore);
+}
+
+/** With no picture left to hide, nothing happens. */
 export function hideSplash() {
-  hideAsync().catch(() => {});
+  hideAsync().catch(ignore);
 }

@@ -1,2 +1,4 @@
-/** Takes the phone's launch picture away. A browser shows none. */
+/** The phone's launch picture stays until `hideSplash` takes it away. A browser shows none. */
+export function keepSplash() {}
+
 export function hideSplash() {}

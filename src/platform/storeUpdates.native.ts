@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { device } from './device';
 import { os } from './os';
 import type * as browser from './storeUpdates';
@@ -23,13 +22,8 @@ export const checkStoreUpdate: typeof browser.checkStoreUpdate = async () => {
   };
 };
 
-/** The App Store updates by itself once the user asks it to. */
-export const downloadStoreUpdate: typeof browser.downloadStoreUpdate = (onProgress) => {
-  Linking.openURL(process.env.EXPO_PUBLIC_APP_STORE_URL ?? '').catch(() =>
-    onProgress({ status: 'FAILED' }),
-  );
-  return () => {};
-};
+/** Only asked where the Play Store has offered something. */
+export const downloadStoreUpdate: typeof browser.downloadStoreUpdate = () => () => {};
 
 export const installStoreUpdate: typeof browser.installStoreUpdate = () => {};
 

@@ -1,7 +1,7 @@
 import { askStandIn } from './standIns';
 
 /** What the store says about a newer build; the priority is the one that the release was given. */
-export type StoreUpdate = {
+type StoreUpdate = {
   shouldUpdate: boolean;
   versionCode: string;
   priority: number;
@@ -11,8 +11,7 @@ export type StoreUpdate = {
   isInProgress: boolean;
 };
 
-export type InstallStatus =
-  'PENDING' | 'DOWNLOADING' | 'FAILED' | 'DOWNLOADED' | 'CANCELED' | 'INSTALLED';
+type InstallStatus = 'PENDING' | 'DOWNLOADING' | 'FAILED' | 'DOWNLOADED' | 'CANCELED' | 'INSTALLED';
 
 export type InstallProgress = {
   status: InstallStatus;

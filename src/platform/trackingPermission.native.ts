@@ -1,13 +1,13 @@
 import {
   getTrackingPermissionsAsync,
-  isAvailable,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { os } from './os';
 
 export async function getTrackingStatus() {
-  return isAvailable() ? (await getTrackingPermissionsAsync()).status : 'unavailable';
+  return os === 'ios' ? (await getTrackingPermissionsAsync()).status : 'unavailable';
 }
 
 export async function requestTracking() {
-  return isAvailable() ? (await requestTrackingPermissionsAsync()).status : 'unavailable';
+  return os === 'ios' ? (await requestTrackingPermissionsAsync()).status : 'unavailable';
 }

@@ -20,6 +20,6 @@ export const checkForUpdate: typeof browser.checkForUpdate = async () => {
   return { label: manifest && 'id' in manifest ? manifest.id : '', failedInstall };
 };
 
-/** The service runs only packages whose signature it has checked. */
+/** Packages count only with a signature: an update address in app.json needs a signing certificate beside it. */
 export const downloadUpdate: typeof browser.downloadUpdate = async () =>
   (await fetchUpdateAsync()).isNew;

@@ -1,4 +1,4 @@
-export type RunningUpdate = { label: string; appVersion: string };
+type RunningUpdate = { label: string; appVersion: string };
 export type OfferedUpdate = { label: string; failedInstall: boolean };
 
 /** The update that is running; null for the scripts that came with the app. */

@@ -2,7 +2,7 @@ import { buildConfig } from '#/core/buildConfig';
 import { onAppStateChange } from '#/platform/appState';
 import { createEventCollector } from './eventCollector';
 
-export type AnalyticsSdkOptions = {
+type AnalyticsSdkOptions = {
   segmentApiKey: string;
   tanagerApiKey: string;
   tanagerApiUrl: string;

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
-import { device, getDeviceId, getNetwork } from '#/platform/device';
+import { getNetwork } from '#/platform/connectivity';
+import { device, getDeviceId } from '#/platform/device';
 
 /** What every batch of events says about the device. */
 export async function getCommonProperties() {

@@ -1,9 +1,6 @@
 import { getCommonProperties } from './commonProperties';
 
-export type CollectedRecord = { type: 'track' | 'identify'; timestamp: string } & Record<
-  string,
-  unknown
->;
+type CollectedRecord = { type: 'track' | 'identify'; timestamp: string } & Record<string, unknown>;
 
 /** Events come in bursts; a burst leaves in one request. */
 const BURST_MS = 500;

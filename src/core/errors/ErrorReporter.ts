@@ -59,7 +59,7 @@ export function addBreadcrumb(breadcrumb: Breadcrumb) {
   recordBreadcrumb(breadcrumb);
 }
 
-export type ReportUser = { userId?: string; tags: Record<string, string | null | undefined> };
+type ReportUser = { userId?: string; tags: Record<string, string | null | undefined> };
 
 /** Goes with every later report. */
 export function setUserContext(user: ReportUser) {

@@ -2,7 +2,7 @@ import { device } from '#/platform/device';
 import { os } from '#/platform/os';
 
 /** A build may be reported under another name than its own. */
-export const SentryReleaseOverrides = {
+const SentryReleaseOverrides = {
   ios: { release: '', dist: '' },
   android: { release: '', dist: '' },
 };

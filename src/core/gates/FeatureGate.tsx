@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useCountry } from '#/core/country/CountryProvider';
-import { isFeatureAllowed } from './isFeatureAllowed';
 import type { FeaturePath } from './featureGateConfig';
+import { isFeatureAllowed } from './isFeatureAllowed';
 import { useUserRole } from './useUserRole';
 
 export function useFeatureGate(feature: FeaturePath) {

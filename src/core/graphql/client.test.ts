@@ -180,6 +180,25 @@ test('a refused session signs out, tells about it, and restarts last', async () 
   expect(data).toEqual({ balance: 3 });
 });
 
+test('a server that falls silent does not keep a refused session on the screen', async () => {
+  await signIn();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const after = new Promise(() => {});
+  server.answer('/session/expire', { body: {}, after });
+  server.answer('/collect/segment', { body: {}, after });
+  await refuse({ message: 'Session expired', extensions: { status: 401 } });
+  for (const [path, limitMs] of [
+    ['/session/expire', 5000],
+    ['/collect/segment', 2000],
+  ] as const) {
+    await vi.waitFor(() => expect(server.received(path)).toHaveLength(1));
+    expect(server.reload).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(limitMs);
+  }
+  vi.useRealTimers();
+  expect(server.reload).toHaveBeenCalled();
+});
+
 test('a refusal with nobody signed in is only told about', async () => {
   await AuthStorage.setItem('MERCHANT_ID', 'merchant-1');
   await refuse({ message: 'Who are you?', extensions: { status: 401 } });

@@ -3,7 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { tap } from 'rxjs';
 import { buildConfig } from '#/core/buildConfig';
 import AuthStorage from '#/core/store/AuthStorage';
-import { readSetCookie } from '#/platform/http';
+import { readSetCookie } from '#/platform/cookies';
 
 type HeaderValues = Record<string, string | undefined>;
 

@@ -4,13 +4,17 @@ import AnalyticsTracker, { resetAnalyticsIdentity } from '#/core/analytics/Analy
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
 import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/googleSignIn';
 import { restartApp } from '#/platform/restart';
 
-/** A step that fails is reported, and the rest still run: nobody is left half signed out. */
+const LONGEST_STEP_MS = 5000;
+const LONGEST_FAREWELL_MS = 2000;
+
+/** A step that fails or never ends is reported, and the rest still run: nobody is left half signed out. */
 async function attempt(step: () => unknown) {
   try {
-    await step();
+    await withTimeLimit(Promise.resolve(step()), LONGEST_STEP_MS);
   } catch (error) {
     captureError(error, {
       rank: ErrorRank.P1,
@@ -28,35 +32,30 @@ async function signOut(client: ApolloClient) {
   await attempt(clearShortcuts);
 }
 
-const LONGEST_WAIT_MS = 2000;
-
-/** Events must leave before the restart, but a silent collector must not hold it up. */
-function sendWaitingEvents() {
-  const timeIsUp = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
-  return Promise.race([AnalyticsSdk.segmentClient.flush(), timeIsUp]);
-}
-
 type Refusal = { operationName?: string; message?: string; extensions: unknown };
 
-/** The server no longer knows the session. Whoever was signed in starts again at the login. */
-export async function handleUnauthorisedResponse(client: ApolloClient, refusal: Refusal) {
-  const { operationName, message, extensions } = refusal;
-  const userId = await AuthStorage.getItem('USER_ID').catch(() => undefined);
-  if (userId) await signOut(client);
-
+async function tellAbout({ operationName, message, extensions }: Refusal, userId?: string) {
+  captureError('Unauthorized', {
+    rank: ErrorRank.P1,
+    tags: { module: 'errorLink', operationName },
+    extra: { extensions: JSON.stringify(extensions), message },
+  });
   await AnalyticsTracker.track({
     objectName: 'Unauthorised Response',
     actionName: 'Received',
     screen: 'Any',
     properties: { userId, operationName, message },
   });
-  captureError('Unauthorized', {
-    rank: ErrorRank.P1,
-    tags: { module: 'errorLink', operationName },
-    extra: { extensions: JSON.stringify(extensions), message },
-  });
+  await AnalyticsSdk.segmentClient.flush();
+}
 
+/** The server no longer knows the session. Whoever was signed in starts again at the login. */
+export async function handleUnauthorisedResponse(client: ApolloClient, refusal: Refusal) {
+  const userId = await AuthStorage.getItem('USER_ID').catch(() => undefined);
+  if (userId) await signOut(client);
+  const isTold = tellAbout(refusal, userId);
   if (!userId) return;
-  await sendWaitingEvents();
+  // The event must leave before the restart, but a silent collector must not hold that up.
+  await withTimeLimit(isTold, LONGEST_FAREWELL_MS).catch(() => {});
   await attempt(restartApp);
 }

@@ -13,7 +13,7 @@ import {
   isPushAllowed,
   isRegisteredForPush,
   registerForPush,
-} from '#/platform/pushPermission';
+} from '#/platform/pushMessages';
 import { DEREGISTER_FCM_TOKEN, REGISTER_FCM_TOKEN } from './documents';
 
 const FIRST_ANDROID_THAT_ASKS = 13;

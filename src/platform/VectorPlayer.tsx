@@ -1,12 +1,12 @@
 import { DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
 import playerUrl from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
-import type { VectorAnimationProps } from '#/platform/VectorAnimation';
+import type { VectorAnimationProps } from './VectorAnimation';
 
 // Left to itself the player fetches this from a foreign server.
 setWasmUrl(playerUrl);
 
 /** The default export is what `lazy` asks for. */
-export default function WebPlayer({ animation }: VectorAnimationProps) {
+export default function VectorPlayer({ animation }: VectorAnimationProps) {
   return (
     <DotLottieReact data={{ ...animation }} autoplay layout={{ fit: 'cover', align: [0.5, 0.5] }} />
   );

@@ -1,0 +1,8 @@
+/** Fails when an answer keeps somebody waiting too long. It may still come, to nobody's use. */
+export function withTimeLimit<Answer>(answer: Promise<Answer>, limitMs: number): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeIsUp = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error(`No answer within ${limitMs} ms`)), limitMs);
+  });
+  return Promise.race([answer, timeIsUp]).finally(() => clearTimeout(timer));
+}

@@ -1,3 +1,0 @@
-export function readSetCookie(headers: Headers) {
-  return headers.get('set-cookie');
-}
