@@ -5,6 +5,7 @@ import { ANALYTICS_QUERY_VARIABLES, paymentAnalytics } from '#/insights/document
 import { demoSignIns } from './demoSignIns';
 import { type Sandbox, startSandbox } from './server';
 import { createTestClient } from './testClient';
+import { INSTANT_REFUND_FEE } from './world/ledger';
 
 let sandbox: Sandbox;
 let client: ReturnType<typeof createTestClient>;
@@ -138,11 +139,12 @@ test('a refund shows at once wherever the money is counted', async () => {
   const tooMuch = await client.ask(REFUND, { id, amount: inRupees(value) });
   expect(tooMuch.errors).toHaveLength(1);
 
-  await client.ask(REFUND, { id, amount: inRupees(value - 100) });
+  const instantly = { speed: 'OPTIMUM' };
+  await client.ask(REFUND, { id, amount: inRupees(value - 100), ...instantly });
   expect(await readMoney(id)).toMatchObject({
     status: 'REFUNDED',
     refundedPayments: before.refundedPayments + 1,
-    balance: before.balance - value,
+    balance: before.balance - value - INSTANT_REFUND_FEE,
   });
 });
 

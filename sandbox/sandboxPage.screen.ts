@@ -1,5 +1,17 @@
 import { demoSignIns, expect, test } from '../tests/screenTest';
 
+test('a person’s own device knows them until they say otherwise', async ({ page, context }) => {
+  await context.clearCookies(); // Without one a browser belongs to a person.
+  await page.goto('/sandbox');
+  const screenLock = page.getByLabel('Fingerprint, face or screen lock');
+  await expect(screenLock).toHaveValue('yes');
+  await screenLock.selectOption('no');
+  await page.reload();
+  await expect(screenLock).toHaveValue('no');
+  await page.getByRole('button', { name: 'Start', exact: true }).click();
+  await expect(screenLock).toHaveValue('yes');
+});
+
 test('a person finds the code there that the app had sent, and starts afresh', async ({
   page,
   context,

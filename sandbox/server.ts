@@ -14,7 +14,7 @@ import { control } from './web/controls';
 import { type Exchange, readCookie } from './web/http';
 import { serveSandboxPage } from './web/sandboxPage';
 import { createStaticFiles } from './web/staticFiles';
-import { getWorld } from './world/worlds';
+import { getWorld, PERSONS_WORLD } from './world/worlds';
 
 const WORLD_COOKIE = 'sandbox_world';
 
@@ -41,7 +41,7 @@ function openExchange(
   response: ServerResponse,
   foreignUrl: string,
 ): Exchange {
-  const worldName = readCookie(request, WORLD_COOKIE) ?? 'default';
+  const worldName = readCookie(request, WORLD_COOKIE) ?? PERSONS_WORLD;
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
   return { request, response, url, worldName, world: getWorld(worldName), foreignUrl };
 }

@@ -1,15 +1,16 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/auth/landingDocuments';
 import {
-  LOGIN_OTP_MUTATION,
   LOGIN_OTP_RESEND_MUTATION,
   LOGIN_OTP_VERIFY_MUTATION,
   LOGIN_TWO_FACTOR_MUTATION,
-  USER_LOGOUT_MUTATION,
   USER_SEND_OTP_MUTATION,
-} from '#/auth/documents';
+} from '#/auth/signInDocuments';
+import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/graphql/activationDocuments';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
+import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/signup/documents';
 import { demoSignIns } from './demoSignIns';
 import { type Sandbox, startSandbox } from './server';
 import { createTestClient } from './testClient';
@@ -53,6 +54,27 @@ test("nobody reads another business, whatever the request's header says", async 
 });
 
 test('the password alone opens nothing for a user with a second factor', async () => {
+  const PEEK = graphql(`
+    mutation loginEmail($email: EmailAddress!, $password: String!) {
+      loginEmail(email: $email, password: $password) {
+        ... on AuthUser {
+          user {
+            merchants {
+              bank {
+                accountNumber {
+                  value
+                }
+              }
+            }
+          }
+        }
+      }
+    }
+  `);
+  const { email, password } = demoSignIns.twoFactorOwner;
+  const { errors } = await client.ask(PEEK, { email, password });
+  expect(errors?.[0]?.message).toBe('Finish signing in first.');
+
   await client.signIn(demoSignIns.twoFactorOwner);
   expect((await client.ask(USER_AUTHENTICATION_QUERY)).data?.userAuthentication).toEqual({
     isAuthenticated: false,
@@ -92,12 +114,12 @@ test('a one-time code works once, and a new one voids the old', async () => {
   expect(await enter(right, guessedToken)).toBe('BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED');
 });
 
-test('the bank account changes only right after a second factor', async () => {
-  const UPDATE = graphql(`
-    mutation merchantBankAccountUpdate($account: String!) {
+test('bank account, phone number and e-mail change only right after a second factor', async () => {
+  const BANK_ACCOUNT = graphql(`
+    mutation merchantBankAccountUpdate {
       merchantBankAccountUpdate(
         ifscCode: "KAVB0000456"
-        accountNumber: $account
+        accountNumber: "111222333"
         beneficiaryName: "Crumbs"
       ) {
         __typename
@@ -107,10 +129,18 @@ test('the bank account changes only right after a second factor', async () => {
   const { email, password } = demoSignIns.twoFactorOwner;
   await client.signIn({ email, password });
   await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code: await client.readLastCode() });
-  const change = async () => (await client.ask(UPDATE, { account: '111222333' })).data;
+  const contact = { number: '9000000001' };
+  const change = async () => {
+    const answers = [
+      await client.ask(BANK_ACCOUNT),
+      await client.ask(USER_CONTACT_DETAILS_UPDATE_MUTATION, { name: 'Leela', contact }),
+      await client.ask(MERCHANT_CONTACT_EMAIL_OTP_SEND, { email: 'leela@elsewhere.example' }),
+    ];
+    return answers.map(({ data }) => data !== null);
+  };
 
-  expect(await change()).toBeNull();
+  expect(await change()).toEqual([false, false, false]);
   await client.ask(USER_SEND_OTP_MUTATION);
   await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code: await client.readLastCode() });
-  expect(await change()).not.toBeNull();
+  expect(await change()).toEqual([true, true, true]);
 });

@@ -46,7 +46,7 @@ function requireUser(visit: Visit): UserVisit {
   return { ...visit, session, user };
 }
 
-function requireCompleteSession(visit: Visit): UserVisit {
+export function requireCompleteSession(visit: Visit): UserVisit {
   const userVisit = requireUser(visit);
   return userVisit.session.isComplete ? userVisit : refuseSession('Finish signing in first.');
 }
@@ -113,6 +113,11 @@ export function grantStepUpPass({ session, world }: UserVisit) {
 
 export function hasStepUpPass({ session, world }: UserVisit): boolean {
   return session.stepUpUntil !== null && session.stepUpUntil > world.now();
+}
+
+/** Whoever has a second factor gives it anew before anything changes that they prove themselves by. */
+export function protectProofs(visit: UserVisit) {
+  if (visit.user.isTwoFactorEnabled && !hasStepUpPass(visit)) refuse('Prove that it is you first.');
 }
 
 type SessionPlace = Pick<Visit, 'world' | 'session' | 'response'>;

@@ -3,6 +3,21 @@ import { getRole, member, refuse, signedIn, type Visit } from '../visit';
 import { getEscalations } from '../world/activation';
 import type { MerchantRecord } from '../world/records';
 
+const KEPT_DETAILS = [
+  'contactPerson',
+  'business',
+  'stakeholder',
+  'bank',
+  'document',
+  'apiKeys',
+] as const;
+
+/** A first factor is answered with the names of the user's businesses, not with what they keep. */
+function showAfterSignIn(detail: (typeof KEPT_DETAILS)[number]) {
+  return (merchant: MerchantRecord, _args: unknown, { session }: Visit) =>
+    session?.isComplete ? merchant[detail] : refuse('Finish signing in first.');
+}
+
 export const merchantResolvers: DomainResolvers = {
   Query: {
     merchantById: signedIn(({ id }: { id: string }, { world, user }) => {
@@ -27,6 +42,7 @@ export const merchantResolvers: DomainResolvers = {
       value: ({ value }: { value: unknown }) => (value ? Number(value) : null),
     },
     Merchant: {
+      ...Object.fromEntries(KEPT_DETAILS.map((detail) => [detail, showAfterSignIn(detail)])),
       // One role, two spellings: UserRole.payments has SELLER_APP.
       role: ({ id }: MerchantRecord, _args: unknown, { world, session }: Visit) => {
         const role = session && getRole(world, session.userId, id);

@@ -10,6 +10,7 @@ import {
   getPaymentStatus,
   getRefundableAmount,
   getRefunds,
+  INSTANT_REFUND_FEE,
   refund,
 } from '../world/ledger';
 import type { CurrencyCode, PaymentRecord, RefundRecord, Role } from '../world/records';
@@ -51,7 +52,6 @@ const INSTANT_REFUND_OPTIONS: Partial<Record<PaymentMethodType, RefundOption>> =
   PaymentMethodUPITransfer: 'ENABLED',
 };
 
-const INSTANT_REFUND_FEE = 599;
 const AGED_AFTER_DAYS = 180;
 const LOW_BALANCE = 'Your account does not have sufficient balance to refund this payment.';
 

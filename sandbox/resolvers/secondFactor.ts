@@ -4,6 +4,7 @@ import {
   grantStepUpPass,
   hasStepUpPass,
   openSession,
+  protectProofs,
   refuse,
   signedIn,
   signingIn,
@@ -82,7 +83,9 @@ export const secondFactorResolvers: DomainResolvers = {
 
     // From here on: setting two-factor authentication up.
     twoFactorPasswordCreate: signedIn(
-      ({ password, confirmPassword }: { password: string; confirmPassword: string }, { user }) => {
+      ({ password, confirmPassword }: { password: string; confirmPassword: string }, visit) => {
+        protectProofs(visit);
+        const { user } = visit;
         const __typename = 'TwoFactorPasswordCreateErrorResponse';
         if (user.password) return { __typename, ...decline('You have a password already.') };
         if (password !== confirmPassword) {

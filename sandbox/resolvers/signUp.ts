@@ -1,7 +1,15 @@
 import { createNewMerchant } from '../scenarios/merchants';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
-import { anyone, member, openSession, signedIn, type Visit } from '../visit';
+import {
+  anyone,
+  member,
+  openSession,
+  protectProofs,
+  requireCompleteSession,
+  signedIn,
+  type Visit,
+} from '../visit';
 import { findUserByEmail, findUsersByPhone } from '../world/accounts';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { createId } from '../world/ids';
@@ -66,14 +74,16 @@ export const signUpResolvers: DomainResolvers = {
 
     // Also proves the contact e-mail that a user gives who signed up by phone.
     registerEmailVerify: anyone(({ token, otp }: { token: string; otp: string }, visit) => {
-      const { world, session } = visit;
-      const signUp = redeemCode(world, 'email verification', { token }, otp);
+      const { world } = visit;
       const contact = redeemCode(world, 'contact email', { token }, otp);
-      const current = world.users.find(({ id }) => id === session?.userId);
-      if (contact.outcome === 'right' && current) {
-        Object.assign(current, { email: contact.recipient, isEmailVerified: true });
-        return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user: current };
+      if (contact.outcome === 'right') {
+        const userVisit = requireCompleteSession(visit);
+        protectProofs(userVisit);
+        const { user } = userVisit;
+        Object.assign(user, { email: contact.recipient, isEmailVerified: true });
+        return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user };
       }
+      const signUp = redeemCode(world, 'email verification', { token }, otp);
       const user = signUp.outcome === 'right' && findUserByEmail(world, signUp.recipient);
       if (!user) {
         return {
@@ -161,7 +171,9 @@ export const signUpResolvers: DomainResolvers = {
       },
     ),
 
-    merchantContactEmailOtpSend: signedIn(({ email }: { email: string }, { world, user }) => {
+    merchantContactEmailOtpSend: signedIn(({ email }: { email: string }, visit) => {
+      protectProofs(visit);
+      const { world, user } = visit;
       const owner = findUserByEmail(world, email);
       if ((owner && owner !== user) || hasHadTooManyCodes(world, email)) {
         return {

@@ -1,5 +1,5 @@
 import type { DomainResolvers } from '../schema';
-import { anyone, refuse, signedIn, type Visit } from '../visit';
+import { anyone, protectProofs, refuse, signedIn, type Visit } from '../visit';
 import { isAccountVerified } from '../world/accounts';
 import type { Membership, UserRecord } from '../world/records';
 
@@ -15,11 +15,13 @@ export const userResolvers: DomainResolvers = {
     userDeviceAnalyticsUpdate: signedIn(() => SUCCESS),
     notificationWhatsAppOptIn: signedIn(() => SUCCESS),
     userContactDetailsUpdate: signedIn(
-      ({ name, contact }: { name: string; contact?: { number: string } }, { user }) => {
-        user.name = name;
+      ({ name, contact }: { name: string; contact?: { number: string } }, visit) => {
+        const { user } = visit;
         if (contact && contact.number !== user.phone) {
+          protectProofs(visit);
           Object.assign(user, { phone: contact.number, isContactNumberVerified: false });
         }
+        user.name = name;
         return SUCCESS;
       },
     ),

@@ -178,6 +178,7 @@ export function createRefund(
     merchantId: payment.merchantId,
     paymentId: payment.id,
     amount,
+    fee: 0,
     currency: payment.currency,
     status,
     speed: { requested: 'NORMAL', processed: isProcessed ? 'NORMAL' : null },

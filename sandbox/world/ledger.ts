@@ -42,9 +42,9 @@ export function getBalance(world: Ledger, merchant: MerchantRecord): number {
     .map((payment) => convert(payment, payment.amount - payment.fee));
   const returned = world.refunds
     .filter(({ status }) => status !== 'FAILED')
-    .map(({ paymentId, amount }) => {
+    .map(({ paymentId, amount, fee }) => {
       const payment = paymentsById.get(paymentId);
-      return payment ? convert(payment, amount) : 0;
+      return payment ? convert(payment, amount + fee) : 0;
     });
   return sum(received) - sum(returned) - merchant.settledAmount;
 }
@@ -63,6 +63,8 @@ export function capture(payment: PaymentRecord) {
   Object.assign(payment, { status: 'CAPTURED', ...getCharges(payment.amount) });
 }
 
+export const INSTANT_REFUND_FEE = 599;
+
 type RefundOrder = { amount: number; isInstant: boolean; comment?: string };
 
 export function refund(
@@ -76,6 +78,7 @@ export function refund(
     merchantId: payment.merchantId,
     paymentId: payment.id,
     amount,
+    fee: isInstant ? INSTANT_REFUND_FEE : 0,
     currency: payment.currency,
     status: isInstant ? 'PROCESSED' : 'PROCESSING',
     speed: {

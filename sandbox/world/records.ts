@@ -80,6 +80,8 @@ export type RefundRecord = {
   merchantId: string;
   paymentId: string;
   amount: number;
+  /** What the merchant pays for an instant refund, in the payment's currency. */
+  fee: number;
   currency: CurrencyCode;
   status: SchemaType<'PaymentRefundStatusEnum'>;
   speed: SchemaType<'PaymentRefundSpeed'>;

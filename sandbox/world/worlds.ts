@@ -1,7 +1,17 @@
+import { demoSignIns } from '../demoSignIns';
 import { createScenario, type ScenarioName } from '../scenarios/scenarios';
 import { createWorld, type World } from './world';
 
 const DEFAULT_SCENARIO: ScenarioName = 'everyday';
+/** The world of a person's browser; each test brings a name of its own. */
+export const PERSONS_WORLD = 'default';
+/** What a person's device answers until they say otherwise; a test says it all itself. */
+const PERSONS_DEVICE = {
+  biometryKind: 'device',
+  biometricPrompt: true,
+  googleSignIn: { email: demoSignIns.owner.email, idToken: 'sandbox' },
+};
+
 const worlds = new Map<string, World>();
 
 /** Starts the world afresh; with a date, its clock begins there. */
@@ -9,6 +19,10 @@ export function resetWorld(name: string, scenario: ScenarioName, startAt?: Date)
   const headStart = startAt ? startAt.getTime() - Date.now() : 0;
   const now = () => new Date(Date.now() + headStart);
   const world = createWorld(scenario, createScenario(scenario, now()), now);
+  if (name === PERSONS_WORLD) {
+    world.deviceAnswers = { ...PERSONS_DEVICE };
+    world.remoteConfig.feature_enable_help_widget = true;
+  }
   worlds.set(name, world);
   return world;
 }
