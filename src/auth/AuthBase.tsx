@@ -61,7 +61,11 @@ AuthBase.SubTitleContainer = function SubTitleContainer({ children }: { children
 AuthBase.Footer = function Footer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View margin={[0, 4, `${Math.max(bottom, LEAST_FOOTER_MARGIN)}px`, 4]} gap={2}>
+    <View
+      margin={[0, 4, `${Math.max(bottom, LEAST_FOOTER_MARGIN)}px`, 4]}
+      gap={2}
+      style={styles.footer}
+    >
       {children}
     </View>
   );
@@ -69,6 +73,7 @@ AuthBase.Footer = function Footer({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
+  footer: { flexGrow: 1 },
   // High enough for the button to stay above the keyboard, and above the snackbars.
-  body: { flexGrow: 1, paddingTop: 40, paddingRight: 32, paddingBottom: 24, paddingLeft: 32 },
+  body: { paddingTop: 40, paddingRight: 32, paddingBottom: 24, paddingLeft: 32 },
 });

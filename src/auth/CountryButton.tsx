@@ -9,9 +9,6 @@ import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 
-/** Stands beside a field, level with the box under its label. */
-const LABEL_HEIGHT = 24;
-
 export function CountryButton({ country, onClick }: { country: Country; onClick: () => void }) {
   const { t } = useTranslation();
   const theme = useTheme();
@@ -44,7 +41,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     height: 48,
-    marginTop: LABEL_HEIGHT,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 4,

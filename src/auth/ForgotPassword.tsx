@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { RESET_PASSWORD_EMAIL_MUTATION } from '#/auth/signInDocuments';
 import { formatApolloError, isValidEmail } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
@@ -13,7 +14,6 @@ import { View } from '#/quarl/old/View';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
 import { testId } from '#/shared/theme/testIds';
 import { AuthBase } from './AuthBase';
-import { RESET_PASSWORD_EMAIL_MUTATION } from './documents';
 import { createTracker } from './loginEvents';
 
 const track = createTracker(AppScreenNames.FORGOT_PASSWORD);

@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LOGIN_EMAIL_MUTATION, RESEND_EMAIL_OTP_MUTATION } from '#/auth/signInDocuments';
 import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
@@ -14,19 +15,20 @@ import { testId } from '#/shared/theme/testIds';
 import { AuthBase } from './AuthBase';
 import type { AuthAnswer } from './authAnswer';
 import { ChangeableText } from './ChangeableText';
-import { LOGIN_EMAIL_MUTATION, RESEND_EMAIL_OTP_MUTATION } from './documents';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { LoginBlockModal } from './LoginBlockModal';
-import { createTracker, trackLoginResult } from './loginEvents';
+import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
 import { PasswordInput } from './PasswordInput';
 import { SignupPrompt } from './SignupPrompt';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
+import { useLoginRefusal } from './useLoginRefusal';
 import { useNavigateToSignup } from './useNavigateToSignup';
 import { useRoleCheck } from './useRoleCheck';
 import { isValidPassword } from './validators';
 
 const track = createTracker(AppScreenNames.LOGIN_EMAIL);
+const ATTEMPT: LoginAttempt = { credential: 'Login Password', type: 'Email' };
 
 export function LoginEmail() {
   const { t } = useTranslation();
@@ -36,6 +38,7 @@ export function LoginEmail() {
   const { isAllowed, blockModal } = useRoleCheck({ track, logout });
   const navigateToSignup = useNavigateToSignup(track);
   const showFailure = useFailureSnackbar();
+  const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState('');
   const [loginEmail, { loading: isLoggingIn }] = useMutation(LOGIN_EMAIL_MUTATION);
@@ -59,25 +62,20 @@ export function LoginEmail() {
   }
 
   function handleAnswer(answer: AuthAnswer) {
-    if (answer.__typename !== 'AuthUser') {
-      const errorMessage = formatApolloError(answer.message ?? '');
-      trackLoginResult(track, { credential: 'Login Password', type: 'Email', errorMessage });
-      showFailure(errorMessage);
-      return;
-    }
+    if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
     if (!isAllowed(answer.user)) return;
     if (!answer.user.isAccountVerified) {
       sendVerificationCode();
       return;
     }
-    trackLoginResult(track, { credential: 'Login Password', type: 'Email' });
+    trackLoginResult(track, ATTEMPT);
     addAnalyticsTraces('Login', 'Login Email Successful', 'info');
     login({ authResponse: answer, email, countrySelected });
   }
 
   function handleLoginFailure({ message }: { message: string }) {
     logout({ isBestEffort: true });
-    trackLoginResult(track, { credential: 'Login Password', type: 'Email', errorMessage: message });
+    trackLoginResult(track, { ...ATTEMPT, errorMessage: message });
     showFailure(formatApolloError(message));
   }
 

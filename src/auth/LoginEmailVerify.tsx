@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LOGIN_EMAIL_VERIFY_MUTATION, RESEND_EMAIL_OTP_MUTATION } from '#/auth/signInDocuments';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';
@@ -9,7 +10,6 @@ import { Text } from '#/quarl/old/Text';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
 import type { AuthAnswer } from './authAnswer';
 import { ChangeableText } from './ChangeableText';
-import { LOGIN_EMAIL_VERIFY_MUTATION, RESEND_EMAIL_OTP_MUTATION } from './documents';
 import { createTracker, trackLoginResult } from './loginEvents';
 import { OtpPage } from './OtpPage';
 import { useAuth } from './useAuth';

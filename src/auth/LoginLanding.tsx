@@ -155,12 +155,15 @@ export function LoginLanding() {
         <Text>{t('login.loginSubHeading')}</Text>
       </AuthBase.SubTitleContainer>
       <AuthBase.Body>
-        <View flexDirection="row" gap={1}>
+        <Text size="small" color="shade.970">
+          {t('login.loginLabel')}
+        </Text>
+        <View flexDirection="row" gap={1} margin={['6px', 0, 0]}>
           <CountryButton country={country} onClick={openCountrySelector} />
           <View flex={1}>
             <TextInput
               ref={entryField}
-              label={t('login.loginLabel')}
+              accessibilityLabel={t('login.loginLabel')}
               value={entry}
               onChange={handleEntryChange}
               onFocus={handleLoginInputFocus}

@@ -1,23 +1,25 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LOGIN_OTP_RESEND_MUTATION, LOGIN_OTP_VERIFY_MUTATION } from '#/auth/signInDocuments';
 import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
 import { India } from '#/core/country/countries';
-import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import { constructTranslatedSentence } from '#/core/formats/text';
 import type { ResultOf } from '#/graphql/graphql';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
 import { ChangeableText } from './ChangeableText';
-import { LOGIN_OTP_RESEND_MUTATION, LOGIN_OTP_VERIFY_MUTATION } from './documents';
 import { LoginBlockModal } from './LoginBlockModal';
-import { createTracker, trackLoginResult } from './loginEvents';
+import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
 import { OtpPage } from './OtpPage';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
+import { useLoginRefusal } from './useLoginRefusal';
 import { useRoleCheck } from './useRoleCheck';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE);
+const ATTEMPT: LoginAttempt = { credential: 'Login Verify OTP', type: 'Mobile Number' };
 
 export function LoginPhone() {
   const { t } = useTranslation();
@@ -28,6 +30,7 @@ export function LoginPhone() {
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
+  const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const token = useRef(firstToken);
   const [errorText, setErrorText] = useState('');
   const [verifyOtp, { loading: isVerifying }] = useMutation(LOGIN_OTP_VERIFY_MUTATION);
@@ -47,7 +50,7 @@ export function LoginPhone() {
   function handleAnswer(answer: ResultOf<typeof LOGIN_OTP_VERIFY_MUTATION>['loginOtpVerify']) {
     if (answer.__typename === 'AuthUser') {
       if (!isAllowed(answer.user)) return;
-      trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Mobile Number' });
+      trackLoginResult(track, ATTEMPT);
       addAnalyticsTraces('Login', 'Login Phone Successful', 'info');
       login({ authResponse: answer, phone, countrySelected });
       return;
@@ -57,16 +60,6 @@ export function LoginPhone() {
       answer.errorCode === 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED';
     if (isUsedUp) token.current = '';
     handleRefusal(answer.message);
-  }
-
-  function handleRefusal(message: string | null) {
-    const errorMessage = formatApolloError(message ?? '');
-    trackLoginResult(track, {
-      credential: 'Login Verify OTP',
-      type: 'Mobile Number',
-      errorMessage,
-    });
-    showFailure(errorMessage);
   }
 
   function handleResendClick() {

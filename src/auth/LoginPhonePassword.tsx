@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { SEND_ACCOUNT_VERIFICATION_MUTATION } from '#/auth/signInDocuments';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import type { ResultOf } from '#/graphql/graphql';
@@ -14,7 +15,6 @@ import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
 import { AuthBase } from './AuthBase';
 import { ChangeableText } from './ChangeableText';
-import { SEND_ACCOUNT_VERIFICATION_MUTATION } from './documents';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { createTracker } from './loginEvents';
 import { PasswordInput } from './PasswordInput';

@@ -1,6 +1,10 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import {
+  RESEND_ACCOUNT_VERIFICATION_MUTATION,
+  VERIFY_ACCOUNT_VERIFICATION_MUTATION,
+} from '#/auth/signInDocuments';
 import { India } from '#/core/country/countries';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import type { ResultOf } from '#/graphql/graphql';
@@ -9,19 +13,17 @@ import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
 import type { AuthAnswer } from './authAnswer';
 import { ChangeableText } from './ChangeableText';
-import {
-  RESEND_ACCOUNT_VERIFICATION_MUTATION,
-  VERIFY_ACCOUNT_VERIFICATION_MUTATION,
-} from './documents';
 import { LoginBlockModal } from './LoginBlockModal';
-import { createTracker, trackLoginResult } from './loginEvents';
+import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
 import { OtpPage } from './OtpPage';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
+import { useLoginRefusal } from './useLoginRefusal';
 import { useRoleCheck } from './useRoleCheck';
 import { TOO_MANY_CODES } from './verificationErrors';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE_VERIFY);
+const ATTEMPT: LoginAttempt = { credential: 'Login Verify OTP', type: 'Mobile Number' };
 
 export function LoginPhoneVerify() {
   const { t } = useTranslation();
@@ -37,6 +39,7 @@ export function LoginPhoneVerify() {
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
+  const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const token = useRef(route.token);
   const [errorText, setErrorText] = useState('');
   const [verifyAccount, { loading: isVerifying }] = useMutation(
@@ -57,18 +60,8 @@ export function LoginPhoneVerify() {
   function handleAnswer(answer: AuthAnswer) {
     if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
     if (!isAllowed(answer.user)) return;
-    trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Mobile Number' });
+    trackLoginResult(track, ATTEMPT);
     login({ authResponse: answer, phone, countrySelected });
-  }
-
-  function handleRefusal(message: string | null) {
-    const errorMessage = formatApolloError(message ?? '');
-    trackLoginResult(track, {
-      credential: 'Login Verify OTP',
-      type: 'Mobile Number',
-      errorMessage,
-    });
-    showFailure(errorMessage);
   }
 
   function handleResendClick() {

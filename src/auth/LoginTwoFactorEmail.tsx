@@ -1,7 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import {
+  LOGIN_TWO_FACTOR_MUTATION,
+  RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION,
+} from '#/auth/signInDocuments';
+import { constructTranslatedSentence } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
 import { dismissKeyboard } from '#/platform/keyboard';
@@ -12,17 +16,18 @@ import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/u
 import { testId } from '#/shared/theme/testIds';
 import { AuthBase } from './AuthBase';
 import type { AuthAnswer } from './authAnswer';
-import { LOGIN_TWO_FACTOR_MUTATION, RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION } from './documents';
 import { LoginBlockModal } from './LoginBlockModal';
-import { createTracker, trackLoginResult } from './loginEvents';
+import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
 import { OtpInput } from './OtpInput';
 import { ResendPrompt } from './ResendPrompt';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
+import { useLoginRefusal } from './useLoginRefusal';
 import { useRoleCheck } from './useRoleCheck';
 import { isValidOtp } from './validators';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_EMAIL);
+const ATTEMPT: LoginAttempt = { credential: 'Login Verify OTP', type: 'Email' };
 
 /** Follows a password: the second factor is a code sent to the user's phone. */
 export function LoginTwoFactorEmail() {
@@ -34,6 +39,7 @@ export function LoginTwoFactorEmail() {
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
+  const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const [otp, setOtp] = useState('');
   const [errorText, setErrorText] = useState('');
   const [loginTwoFactor, { loading: isVerifying }] = useMutation(LOGIN_TWO_FACTOR_MUTATION, {
@@ -64,14 +70,8 @@ export function LoginTwoFactorEmail() {
   function handleAnswer(answer: AuthAnswer) {
     if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
     if (!isAllowed(answer.user)) return;
-    trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Email' });
+    trackLoginResult(track, ATTEMPT);
     login({ authResponse: answer, source: 'twoFactor' });
-  }
-
-  function handleRefusal(message: string | null) {
-    const errorMessage = formatApolloError(message ?? '');
-    trackLoginResult(track, { credential: 'Login Verify OTP', type: 'Email', errorMessage });
-    showFailure(errorMessage);
   }
 
   function handleResendClick() {

@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/auth/signInDocuments';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppRoute } from '#/navigation/useAppNavigation';
@@ -11,17 +12,18 @@ import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
 import { AuthBase } from './AuthBase';
 import type { AuthAnswer } from './authAnswer';
-import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from './documents';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { LoginBlockModal } from './LoginBlockModal';
-import { createTracker, trackLoginResult } from './loginEvents';
+import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
 import { PasswordInput } from './PasswordInput';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
+import { useLoginRefusal } from './useLoginRefusal';
 import { useRoleCheck } from './useRoleCheck';
 import { isValidPassword } from './validators';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_PHONE);
+const ATTEMPT: LoginAttempt = { credential: 'Login Password', type: 'Mobile Number' };
 
 /** Follows a code sent to the phone: the second factor is the account's password. */
 export function LoginTwoFactorPhone() {
@@ -30,6 +32,7 @@ export function LoginTwoFactorPhone() {
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track, logout });
   const showFailure = useFailureSnackbar();
+  const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState('');
   const [loginWithPassword, { loading }] = useMutation(LOGIN_TWO_FACTOR_PASSWORD_MUTATION);
@@ -52,15 +55,9 @@ export function LoginTwoFactorPhone() {
   }
 
   function handleAnswer(answer: AuthAnswer) {
-    if (answer.__typename !== 'AuthUser') {
-      const errorMessage = formatApolloError(answer.message ?? '');
-      const type = 'Mobile Number';
-      trackLoginResult(track, { credential: 'Login Password', type, errorMessage });
-      showFailure(errorMessage);
-      return;
-    }
+    if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
     if (!isAllowed(answer.user)) return;
-    trackLoginResult(track, { credential: 'Login Password', type: 'Mobile Number' });
+    trackLoginResult(track, ATTEMPT);
     login({ authResponse: answer, source: 'twoFactor' });
   }
 

@@ -23,12 +23,21 @@ test('whoever signs in next finds nothing of the last user', async ({ page, sand
   expect(JSON.stringify(afterLogout)).not.toContain(owner.email);
 });
 
-test('a sign-out whose last lookup fails still ends at the login', async ({ page, sandbox }) => {
+test('a sign-out whose last lookup never ends still ends at the login', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
   await signIn(page, owner);
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
-  await sandbox.fail('organisationInformation', { kind: 'network' });
+  await sandbox.fail('organisationInformation', { kind: 'delay', delayMs: 60_000 });
+  const lookup = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('organisationInformation')),
+  );
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await lookup;
+  await page.clock.fastForward(10_000);
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
   await expect
     .poll(async () => (await sandbox.received()).errors.map(({ tags }) => tags.origin))

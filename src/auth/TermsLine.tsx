@@ -4,6 +4,7 @@ import { PRIVACY_URL, TERMS_AND_CONDITIONS_URL } from '#/core/urls/urls';
 import RouteNames from '#/navigation/names/RouteNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
 import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
 
 /** The pages of the company's web site that whoever goes on agrees to. */
@@ -15,23 +16,26 @@ export function TermsLine() {
     navigate(RouteNames.WEBVIEW_LOGIN, { url: `${buildConfig.WEBSITE_URL}${path}`, title });
 
   return (
-    <Text size="xsmall" align="center" color="shade.950">
-      {t('login.acceptTermsText')}{' '}
-      <Text
-        color="primary.800"
-        onPress={() => openPage(TERMS_AND_CONDITIONS_URL, 'Terms & Conditions')}
-        testID={testId('terms-of-use')}
-      >
-        {t('login.termsOfUse')}
-      </Text>{' '}
-      {t('login.and')}{' '}
-      <Text
-        color="primary.800"
-        onPress={() => openPage(PRIVACY_URL, 'Privacy Policy')}
-        testID={testId('privacy-policy')}
-      >
-        {t('login.privacyPolicy')}
+    <View margin={['auto', 0, 0]}>
+      <Text size="xsmall" align="center" color="shade.950">
+        {t('login.acceptTermsText')}
+        {'\n'}
+        <Text
+          color="primary.800"
+          onPress={() => openPage(TERMS_AND_CONDITIONS_URL, 'Terms & Conditions')}
+          testID={testId('terms-of-use')}
+        >
+          {t('login.termsOfUse')}
+        </Text>{' '}
+        {t('login.and')}{' '}
+        <Text
+          color="primary.800"
+          onPress={() => openPage(PRIVACY_URL, 'Privacy Policy')}
+          testID={testId('privacy-policy')}
+        >
+          {t('login.privacyPolicy')}
+        </Text>
       </Text>
-    </Text>
+    </View>
   );
 }

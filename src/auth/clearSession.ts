@@ -4,13 +4,16 @@ import { buildConfig } from '#/core/buildConfig';
 import { captureError, ErrorRank, setUserContext } from '#/core/errors/ErrorReporter';
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
 import { ORGANISATION_INFORMATION_QUERY } from '#/graphql/sessionDocuments';
 import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/googleSignIn';
 
+const LONGEST_STEP_MS = 5000;
+
 /**
- * Removes what the app knows of a signed-out user. A step that fails is reported
- * and the rest run all the same: half a sign-out would lock the user in, or show
- * their data to the next one.
+ * Removes what the app knows of a signed-out user. A step that fails or never ends is
+ * reported and the rest run all the same: half a sign-out would lock the user in, or
+ * show their data to the next one.
  */
 export async function clearSession(client: ApolloClient, showSignedOut: () => void) {
   const steps = [
@@ -32,7 +35,7 @@ export async function clearSession(client: ApolloClient, showSignedOut: () => vo
 
   for (const step of steps) {
     try {
-      await step();
+      await withTimeLimit(Promise.resolve(step()), LONGEST_STEP_MS);
     } catch (error) {
       captureError(error, {
         rank: ErrorRank.P0,

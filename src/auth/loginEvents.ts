@@ -14,9 +14,12 @@ export function createTracker(screen: AppScreenName) {
 
 export type Tracker = ReturnType<typeof createTracker>;
 
-type LoginResult = {
+export type LoginAttempt = {
   credential: 'Login Password' | 'Login Verify OTP';
   type: LoginType;
+};
+
+type LoginResult = LoginAttempt & {
   /** Absent when the sign-in succeeded. */
   errorMessage?: string;
 };

@@ -5,11 +5,13 @@ import { useAuthContext } from '#/bootstrap/AuthContext';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { Country } from '#/core/country/countries';
 import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
 import { useNavigationContext } from '#/navigation/NavigationContext';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { navigate } from '#/navigation/navigationRef';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { AuthAnswer, SignedInAnswer, SignedInUser } from './authAnswer';
 import { forgetOtherUser } from './forgetOtherUser';
 import { InstallAttribution } from './InstallAttribution';
@@ -35,6 +37,9 @@ type LoginDetails = {
 /** The app's screens have to stand before one of them can be opened. */
 const ACTIVATION_FORM_DELAY_MS = 5;
 
+/** Only analytics misses what comes later. */
+const LONGEST_TRAITS_WAIT_MS = 10_000;
+
 const track = createTracker(AppScreenNames.AUTH);
 
 function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: LoginDetails) {
@@ -54,6 +59,7 @@ export function useAuth() {
   const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.AUTH });
   const forgetStepUp = useForgetStepUp();
   const showFailure = useFailureSnackbar();
+  const { close: closeSnackbar } = useSnackbar();
   const logout = useLogout();
   const [merchantAnalyticsDataLoading, setMerchantAnalyticsDataLoading] = useState(false);
 
@@ -109,9 +115,11 @@ export function useAuth() {
 
   async function openApp(user: SignedInUser, merchantId: string, isFromGoogleSignUp = false) {
     setMerchantAnalyticsDataLoading(true);
-    const answer = await client
-      .query({ query: MERCHANT_ANALYTICS_DATA_QUERY, fetchPolicy: 'network-only' })
-      .catch(() => undefined);
+    const traits = client.query({
+      query: MERCHANT_ANALYTICS_DATA_QUERY,
+      fetchPolicy: 'network-only',
+    });
+    const answer = await withTimeLimit(traits, LONGEST_TRAITS_WAIT_MS).catch(() => undefined);
 
     track('Dev-Login Merchant Data', answer ? 'Fetched' : 'Failed');
     AnalyticsTracker.identify({
@@ -121,6 +129,8 @@ export function useAuth() {
     if (answer) InstallAttribution.setUserDetails({ email: user.email });
 
     setMerchantAnalyticsDataLoading(false);
+    // What went wrong on the way in is over, and would cover the tabs.
+    closeSnackbar();
     setUserAuthenticated(true);
     setUserAuthenticating(false);
     setStack('app');

@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
+import { USER_DEVICE_ANALYTICS_UPDATE_MUTATION } from '#/auth/landingDocuments';
 import { formatApolloError } from '#/core/formats/text';
 import type { AppScreenName } from '#/navigation/names/screenNames';
 import { os } from '#/platform/os';
-import { USER_DEVICE_ANALYTICS_UPDATE_MUTATION } from './documents';
 import { InstallAttribution } from './InstallAttribution';
 import { createTracker } from './loginEvents';
 

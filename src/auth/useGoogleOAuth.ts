@@ -1,10 +1,10 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { LOGIN_OAUTH_MUTATION } from '#/auth/landingDocuments';
 import type { GoogleAccount } from '#/platform/googleAccount';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { os } from '#/platform/os';
 import type { AuthAnswer } from './authAnswer';
-import { LOGIN_OAUTH_MUTATION } from './documents';
 
 type GoogleOAuthOptions = {
   onAnswer: (answer: AuthAnswer, email: string) => void;

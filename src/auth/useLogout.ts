@@ -1,12 +1,13 @@
-import { useApolloClient, useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
+import { USER_LOGOUT_MUTATION } from '#/auth/landingDocuments';
 import { useAuthContext } from '#/bootstrap/AuthContext';
 import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { restartApp } from '#/platform/restart';
 import { clearSession } from './clearSession';
-import { USER_LOGOUT_MUTATION } from './documents';
 import { createTracker } from './loginEvents';
 import { useForgetStepUp } from './stepUp/useForgetStepUp';
 import { useFailureSnackbar } from './useFailureSnackbar';
@@ -16,6 +17,9 @@ type LogoutOptions = {
   isBestEffort?: boolean;
 };
 
+/** After this the server counts as out of reach. */
+const LONGEST_WAIT_MS = 15_000;
+
 const track = createTracker(AppScreenNames.LOGOUT);
 
 export function useLogout() {
@@ -24,7 +28,6 @@ export function useLogout() {
   const authContext = useAuthContext();
   const forgetStepUp = useForgetStepUp();
   const showFailure = useFailureSnackbar();
-  const [sendLogout] = useMutation(USER_LOGOUT_MUTATION);
 
   function showSignedOut() {
     authContext.setUserAuthenticated(false);
@@ -32,17 +35,22 @@ export function useLogout() {
     forgetStepUp();
   }
 
-  async function startAfresh({ message }: { message: string }) {
-    track('Logout', 'Result', { status: 'failure', failureReasons: formatApolloError(message) });
+  function startAfresh(error: unknown) {
+    const failureReasons = formatApolloError(error instanceof Error ? error.message : '');
+    track('Logout', 'Result', { status: 'failure', failureReasons });
     showFailure(t('snackbars.logoutFailureText'));
-    await AuthStorage.removeAuthCredentials();
+    // What is stored goes at once; the cookies may take as long as the server does.
+    AuthStorage.removeAuthCredentials();
     restartApp();
   }
 
-  return function logout({ isBestEffort = false }: LogoutOptions = {}) {
-    sendLogout({
-      onCompleted: () => clearSession(client, showSignedOut),
-      onError: isBestEffort ? () => {} : startAfresh,
-    });
+  return async function logout({ isBestEffort = false }: LogoutOptions = {}) {
+    try {
+      await withTimeLimit(client.mutate({ mutation: USER_LOGOUT_MUTATION }), LONGEST_WAIT_MS);
+    } catch (error) {
+      if (!isBestEffort) startAfresh(error);
+      return;
+    }
+    await clearSession(client, showSignedOut);
   };
 }

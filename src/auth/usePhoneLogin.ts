@@ -1,12 +1,12 @@
 import { useMutation } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
+import { LOGIN_OTP_MUTATION } from '#/auth/landingDocuments';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import type { ResultOf } from '#/graphql/graphql';
 import RouteNames from '#/navigation/names/RouteNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
 import { dismissKeyboard } from '#/platform/keyboard';
-import { LOGIN_OTP_MUTATION } from './documents';
 import type { Tracker } from './loginEvents';
 import { useFailureSnackbar } from './useFailureSnackbar';
 

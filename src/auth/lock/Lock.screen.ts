@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { leaveApp, leaveAppFor } from '../../../tests/leaveApp';
-import { enterIdentifier, homeTab } from '../../../tests/loginSteps';
+import { enterIdentifier, homeTab, logInByPassword } from '../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
+import { testId } from '../../shared/theme/testIds';
 
 const { owner, ownerOfTwo, viewOnly } = demoSignIns;
 
@@ -60,18 +61,26 @@ test('somebody else who signs in at the lock sees nothing of the last user', asy
   page,
   sandbox,
 }) => {
-  await signIn(page, owner);
-  await page.getByRole('tab', { name: 'Transactions' }).click();
+  // Both have been paid today by then, and not the same.
+  const noon = new Date('2026-06-15T12:00:00+05:30');
+  await sandbox.use('everyday', { startAt: noon });
+  await page.clock.setSystemTime(noon);
+  await sandbox.remoteConfig({ feature_enable_txn_overview: true });
+  await page.goto('/');
+  await logInByPassword(page, owner);
+  const transactions = page.getByRole('tab', { name: 'Transactions' });
+  await transactions.click();
   await page.getByText('Explore payment products').click();
-  const paymentOfOwner = page.getByText('$120.00');
-  await expect(paymentOfOwner).toBeVisible();
+  const overview = page.getByTestId(testId('payments-overview-card'));
+  await expect(overview).toContainText(/₹[1-9]/);
+  const overviewOfOwner = await overview.innerText();
 
   await leaveAppFor(page, 70);
   await sandbox.device('googleSignIn', { email: ownerOfTwo.email, idToken: 'from Google' });
   await googleButton(page).click();
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  await expect(page.getByText('₹2,500.00').first()).toBeVisible();
-  await expect(paymentOfOwner).toBeHidden();
+  await transactions.click();
+  await expect(overview).toContainText(/₹[1-9]/);
+  expect(await overview.innerText()).not.toBe(overviewOfOwner);
 });
 
 test('a Google account opens nothing unless it may use the app', async ({ page, sandbox }) => {

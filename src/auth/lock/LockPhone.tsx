@@ -2,10 +2,10 @@ import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AuthBase } from '#/auth/AuthBase';
-import { LOGIN_OTP_VERIFY_MUTATION } from '#/auth/documents';
 import { LoginBlockModal } from '#/auth/LoginBlockModal';
 import { OtpInput } from '#/auth/OtpInput';
 import { ResendPrompt } from '#/auth/ResendPrompt';
+import { LOGIN_OTP_VERIFY_MUTATION } from '#/auth/signInDocuments';
 import { useAuth } from '#/auth/useAuth';
 import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
 import { useRoleCheck } from '#/auth/useRoleCheck';
@@ -17,8 +17,8 @@ import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
 import { LockPage } from './LockPage';
-import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';
-import { trackInitiated, useLockCode } from './useLockCode';
+import { trackLock, trackLockRequest, trackLockResult, trackMissingCode } from './lockEvents';
+import { useLockCode } from './useLockCode';
 import { useLockedUser } from './useLockedUser';
 
 export function LockPhone() {
@@ -41,7 +41,7 @@ export function LockPhone() {
     setErrorText('');
     if (isSending) return;
     if (!token.current) {
-      trackInitiated('Token Not Available');
+      trackMissingCode('Token Not Available');
       showFailure(t('login.somethingWentWrong'));
       return;
     }

@@ -13,3 +13,8 @@ export function trackLockResult(type: LoginType, errorMessage?: string | null) {
     errorMessage === undefined ? { status: 'success' } : { status: 'failure', errorMessage };
   trackLock('Login', 'Result', { ...outcome, type, isReferral: false });
 }
+
+/** The sign-in by phone can't begin: no code has reached the user. */
+export function trackMissingCode(errorMessage: string) {
+  trackLock('Login', 'Initiated', { type: 'Mobile Number', errorMessage });
+}

@@ -1,23 +1,20 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { LOGIN_OTP_MUTATION, LOGIN_OTP_RESEND_MUTATION } from '#/auth/documents';
+import { LOGIN_OTP_MUTATION } from '#/auth/landingDocuments';
+import { LOGIN_OTP_RESEND_MUTATION } from '#/auth/signInDocuments';
 import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import type { ResultOf } from '#/graphql/graphql';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
-import { trackLock } from './lockEvents';
+import { trackMissingCode } from './lockEvents';
 
 type LockCodeOptions = {
   phone: string;
   /** Something is wrong with the number itself. */
   onInputError: (errorText: string) => void;
 };
-
-export function trackInitiated(errorMessage: string) {
-  trackLock('Login', 'Initiated', { type: 'Mobile Number', errorMessage });
-}
 
 /** Has a code sent to the locked user, at once and whenever they ask again. */
 export function useLockCode({ phone, onInputError }: LockCodeOptions) {
@@ -51,7 +48,7 @@ export function useLockCode({ phone, onInputError }: LockCodeOptions) {
     }
     const errorMessage = formatApolloError(answer.message ?? '');
     dismissKeyboard();
-    trackInitiated(errorMessage);
+    trackMissingCode(errorMessage);
     if (answer.errorCode === 'BAD_REQUEST_MOBILE_OTP_LOGIN_NOT_ALLOWED') {
       showFailure(errorMessage);
     } else if (answer.errorCode === 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED') {
@@ -76,7 +73,7 @@ export function useLockCode({ phone, onInputError }: LockCodeOptions) {
     } else if (answer.errorCode === 'BAD_REQUEST_MULTIPLE_ACCOUNTS_ASSOCIATED') {
       onInputError(t('login.errorMultipleAccountsAssociated'));
     } else if (answer.errorCode === 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED') {
-      trackInitiated(formatApolloError(answer.message ?? ''));
+      trackMissingCode(formatApolloError(answer.message ?? ''));
       showFailure(t('lock.maximumOtpLimitError'));
     } else {
       showFailure(t('login.somethingWentWrong'));

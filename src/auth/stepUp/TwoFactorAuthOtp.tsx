@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/auth/documents';
 import { createTracker } from '#/auth/loginEvents';
+import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/auth/signInDocuments';
 import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
 import { useAuthContext } from '#/bootstrap/AuthContext';
 import { constructTranslatedSentence } from '#/core/formats/text';

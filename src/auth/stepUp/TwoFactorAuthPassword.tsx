@@ -1,9 +1,9 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/auth/documents';
 import { createTracker } from '#/auth/loginEvents';
 import { PasswordInput } from '#/auth/PasswordInput';
+import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/auth/signInDocuments';
 import { isValidPassword } from '#/auth/validators';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';

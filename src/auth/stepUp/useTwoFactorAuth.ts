@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
-import { UPDATE_TWO_FACTOR_AUTH_MUTATION } from '#/auth/documents';
 import { createTracker } from '#/auth/loginEvents';
+import { UPDATE_TWO_FACTOR_AUTH_MUTATION } from '#/auth/twoFactorSetup/documents';
 import { type TwoFactorAuthRequestSource, useAuthContext } from '#/bootstrap/AuthContext';
 import { formatApolloError } from '#/core/formats/text';
 import RouteNames from '#/navigation/names/RouteNames';
@@ -46,10 +46,15 @@ export function useTwoFactorAuth() {
     const track = createTracker(screenName);
     updateTwoFactorAuth({
       variables: { isTwoFactorEnabled: true },
+      // The answer doesn't say whose flag it is, and the user's record would stay as it was.
+      update(cache, { data }) {
+        if (!data || !('isTwoFactorEnabled' in data.twoFactorAuthUpdate)) return;
+        const id = cache.identify({ __typename: 'User', id: userData?.id });
+        cache.modify({ id, fields: { isTwoFactorEnabled: () => true } });
+      },
       onCompleted: ({ twoFactorAuthUpdate: answer }) => {
         if (!('isTwoFactorEnabled' in answer)) return;
         track('Enable 2FA', 'Result', { status: 'success' });
-        authContext.setUserData({ ...userData, isTwoFactorEnabled: true });
         goOn(RouteNames.TWO_FACTOR_SETUP_SUCCESS);
       },
       onError: ({ message }) => {

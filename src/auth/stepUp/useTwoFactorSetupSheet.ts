@@ -1,6 +1,7 @@
 import { useLazyQuery, useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { SEND_TWO_FACTOR_OTP, USER_SEND_OTP_MUTATION } from '#/auth/documents';
+import { USER_SEND_OTP_MUTATION } from '#/auth/signInDocuments';
+import { SEND_TWO_FACTOR_OTP } from '#/auth/twoFactorSetup/documents';
 import { type TwoFactorUser, useAuthContext } from '#/bootstrap/AuthContext';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { IS_TWO_FACTOR_PASSWORD_ENABLED } from '#/graphql/sessionDocuments';

@@ -25,7 +25,7 @@ async function enterLastCode(
 /** The set-up ends in the check for which it was needed. */
 async function passStepUp(page: Page, sandbox: Sandbox, phone: string) {
   await expect(page.getByText('Two step verification enabled')).toBeVisible();
-  await expect(page.getByText(/^Enter the OTP sent to .* your email details$/)).toBeVisible();
+  await expect(page.getByText(`Enter the OTP sent to ${phone}`)).toBeVisible();
   await enterLastCode(page, sandbox, { sentTo: phone, button: 'Continue' });
   await expect.poll(() => countEmailChanges(sandbox)).toBe(1);
 }
@@ -42,6 +42,11 @@ test('a verified phone becomes the second factor', async ({ page, sandbox }) => 
     button: 'Enable Two Step Verification',
   });
   await passStepUp(page, sandbox, owner.phone);
+
+  // From now on the change asks for the code alone.
+  await page.goBack();
+  await page.getByRole('button', { name: 'Change login email' }).click();
+  await expect(page.getByText(`Enter the OTP sent to ${owner.phone}`)).toBeVisible();
 });
 
 test('an unverified phone is verified on the way', async ({ page, sandbox }) => {

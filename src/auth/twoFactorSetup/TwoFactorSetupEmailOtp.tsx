@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SEND_TWO_FACTOR_OTP, VERIFY_TWO_FACTOR_EMAIL_OTP } from '#/auth/documents';
 import { createTracker } from '#/auth/loginEvents';
 import { TwoFactorOtpBase } from '#/auth/stepUp/TwoFactorOtpBase';
 import { useNextStep } from '#/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/auth/stepUp/useRefusalSnackbar';
+import { SEND_TWO_FACTOR_OTP, VERIFY_TWO_FACTOR_EMAIL_OTP } from '#/auth/twoFactorSetup/documents';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';

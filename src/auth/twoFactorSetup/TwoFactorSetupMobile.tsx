@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SEND_TWO_FACTOR_ADD_MOBILE_OTP } from '#/auth/documents';
 import { createTracker } from '#/auth/loginEvents';
 import { TwoFactorPage } from '#/auth/stepUp/TwoFactorPage';
 import { useNextStep } from '#/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/auth/stepUp/useRefusalSnackbar';
+import { SEND_TWO_FACTOR_ADD_MOBILE_OTP } from '#/auth/twoFactorSetup/documents';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';

@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TWO_FACTOR_CREATE_PASSWORD } from '#/auth/documents';
 import { createTracker } from '#/auth/loginEvents';
 import { PasswordInput } from '#/auth/PasswordInput';
 import { TwoFactorPage } from '#/auth/stepUp/TwoFactorPage';
 import { useTwoFactorAuth } from '#/auth/stepUp/useTwoFactorAuth';
+import { TWO_FACTOR_CREATE_PASSWORD } from '#/auth/twoFactorSetup/documents';
 import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
 import { isValidPassword } from '#/auth/validators';
 import { AppScreenNames } from '#/navigation/names/screenNames';

@@ -1,12 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
+import { USER_SEND_OTP_MUTATION, USER_VERIFY_OTP_MUTATION } from '#/auth/signInDocuments';
 import {
   SEND_TWO_FACTOR_ADD_MOBILE_OTP,
   SEND_TWO_FACTOR_OTP,
-  USER_SEND_OTP_MUTATION,
-  USER_VERIFY_OTP_MUTATION,
   VERIFY_TWO_FACTOR_ADD_MOBILE_OTP,
   VERIFY_UNVERIFIED_MOBILE_OTP_MUTATION,
-} from '#/auth/documents';
+} from '#/auth/twoFactorSetup/documents';
 
 /** What is known of the phone that becomes the second factor. */
 export type TwoFactorSetupOtpVerificationType =

@@ -1,0 +1,93 @@
+import { graphql } from '#/graphql/graphql';
+
+export const LOGIN_OAUTH_MUTATION = graphql(`
+  mutation loginOAuth(
+    $email: EmailAddress!
+    $idToken: String!
+    $provider: OAuthProviderEnum!
+    $platform: ClientPlatformEnum!
+  ) {
+    loginOAuth(email: $email, idToken: $idToken, provider: $provider, platform: $platform) {
+      __typename
+      ... on AuthUser {
+        code
+        message
+        success
+        source
+        user {
+          id
+          name
+          phone {
+            number
+          }
+          isTwoFactorEnabled
+          roles {
+            payments
+            merchant {
+              id
+              activation {
+                status
+              }
+            }
+          }
+          merchants {
+            id
+            name {
+              registered
+              display
+              billing
+            }
+            activation {
+              status
+            }
+            role
+            isTwoFactorEnabled
+          }
+        }
+      }
+      ... on AuthUnauthenticated {
+        message
+      }
+      ... on AuthUnregistered {
+        message
+      }
+    }
+  }
+`);
+
+export const LOGIN_OTP_MUTATION = graphql(`
+  mutation loginOtp($phone: PhoneInput!) {
+    loginOtp(phone: $phone) {
+      ... on LoginOtpSuccess {
+        code
+        success
+        message
+        token
+      }
+      ... on LoginOtpError {
+        code
+        success
+        message
+        errorCode
+      }
+    }
+  }
+`);
+
+export const USER_LOGOUT_MUTATION = graphql(`
+  mutation userLogout {
+    userLogout {
+      isLoggedOut
+    }
+  }
+`);
+
+export const USER_DEVICE_ANALYTICS_UPDATE_MUTATION = graphql(`
+  mutation userDeviceAnalyticsUpdate($analyticsData: DeviceAnalyticsDataInput!) {
+    userDeviceAnalyticsUpdate(analyticsData: $analyticsData) {
+      code
+      success
+      message
+    }
+  }
+`);
