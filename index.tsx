@@ -1,7 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry } from 'react-native';
+import { initialiseServices } from '#/bootstrap/initialiseServices';
 import { Wrapper } from '#/bootstrap/Wrapper';
+
+initialiseServices();
 
 if (
   process.env.EXPO_PUBLIC_STAGE === 'development' &&

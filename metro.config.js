@@ -24,9 +24,19 @@ const lighterBrowserModules = {
   'react-native-svg': path.join(__dirname, 'src/platform/browserSvg.ts'),
 };
 
+// React Native for the browser takes the whole window for the phone.
+const windowDimensions = path.join('react-native-web', 'dist', 'exports', 'Dimensions', 'index.js');
+const appDimensions = path.join(__dirname, 'src/platform/browserDimensions.ts');
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   const modules = platform === 'web' ? lighterBrowserModules : lighterModules;
-  return context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
+  const resolution = context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
+  return resolution.filePath?.endsWith(windowDimensions)
+    ? { ...resolution, filePath: appDimensions }
+    : resolution;
 };
+
+// A module runs when something first uses it, not when a file that may need it loads.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 module.exports = config;

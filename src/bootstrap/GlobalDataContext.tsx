@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
 /** Whether the merchant has seen what introduces a way to accept payments. */
-export type ProductFtux = { type: string; isFtuxComplete: boolean };
+type ProductFtux = { type: string; isFtuxComplete: boolean };
 
 /** How the screens of the payment gateway's integration open. */
-export type PaymentGatewayNavigationParams = {
+type PaymentGatewayNavigationParams = {
   navigationType: 'GENERATE_API' | 'REGENERATE_API' | 'VERIFY_WEBSITE_AND_APP';
   currentWebsiteUrl?: string;
   apiKeys: readonly { id: string; createdAt?: unknown; expiredAt?: unknown }[];

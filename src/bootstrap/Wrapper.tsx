@@ -16,12 +16,9 @@ import { AppUpdate } from './AppUpdate';
 import { AuthProvider } from './AuthProvider';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalDataProvider } from './GlobalDataContext';
-import { initialiseServices } from './initialiseServices';
 import { StorageProvider } from './StorageProvider';
 import { useForcedUpdate } from './useForcedUpdate';
 import { useStartUp } from './useStartUp';
-
-initialiseServices();
 
 export function Wrapper() {
   useStartUp();

@@ -4,9 +4,11 @@ import { init as initErrorReporter } from '#/core/errors/ErrorReporter';
 import { getRelease } from '#/core/errors/release';
 import { GoogleSignInOptions } from '#/core/signIn/GoogleSignInOptions';
 import { configureGoogleSignIn } from '#/platform/googleSignIn';
+import { keepSplash } from '#/platform/splash';
 
 /** What must be ready before anything is drawn. */
 export function initialiseServices() {
+  keepSplash();
   AnalyticsTracker.init({
     segmentApiKey: buildConfig.SEGMENT_API_KEY,
     tanagerApiKey: buildConfig.TANAGER_API_KEY,

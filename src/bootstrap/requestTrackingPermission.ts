@@ -2,7 +2,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { getTrackingStatus, requestTracking } from '#/platform/trackingPermission';
 
-const UNDECIDED = ['unavailable', 'not-determined', 'undetermined'];
+const UNDECIDED = ['unavailable', 'undetermined'];
 
 /** Asks once whether the user may be followed. The app is the same whatever comes of it. */
 export async function requestATTPermission() {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { demoSignIns, expect, signIn, test } from '../../tests/screenTest';
 
@@ -69,6 +69,19 @@ for (const field of ['organisationInformation', 'userAuthentication', 'userById'
   });
 }
 
+test('a start that the server never answers can be tried again', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await sandbox.fail('userAuthentication', { kind: 'delay', delayMs: 60_000 });
+  const check = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('userAuthentication')),
+  );
+  await signIn(page);
+  await check;
+  await page.clock.fastForward(30_000);
+  await retry(page).click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
 test('the user’s record can still be asked for once the message has gone', async ({
   page,
   sandbox,
@@ -81,6 +94,22 @@ test('the user’s record can still be asked for once the message has gone', asy
   await expect(page.getByText('Something went wrong, Try again')).toBeHidden();
   await retry(page).click();
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('a large window shows the app, and what lies over it, as wide as a phone', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await sandbox.fail('organisationInformation', { kind: 'network' });
+  await page.goto('/');
+  const readEdge = async (element: Locator) => {
+    const box = await element.boundingBox();
+    return box ? box.x + box.width : 0;
+  };
+  const edge = await readEdge(page.locator('#root'));
+  expect(edge).toBeLessThan(900);
+  expect(await readEdge(retry(page))).toBeLessThan(edge);
 });
 
 test('with Malaysia chosen, requests name the second brand’s organisation', async ({

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactElement, Suspense, useEffect, useLayoutEffect, useState } from 'react';
 import { useDeviceLock } from '#/auth/useDeviceLock';
@@ -6,7 +6,6 @@ import { useAuthContext } from '#/bootstrap/AuthContext';
 import { onBackPress } from '#/platform/backButton';
 import { PrivacyCover } from '#/platform/PrivacyCover';
 import { hideSplash } from '#/platform/splash';
-import { whenIdle } from '#/platform/whenIdle';
 import { lightTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { checkImmediateUpdate } from '#/storeUpdates/checkImmediateUpdate';
@@ -19,6 +18,12 @@ import { useFirstLaunch } from './useFirstLaunch';
 import { useScreenTracking } from './useScreenTracking';
 
 const Stack = createNativeStackNavigator();
+
+/** A screen that isn't drawn yet shows the colour that it will have. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: getColor(lightTheme, 'background.200') },
+};
 
 function goBack() {
   if (!navigationRef.canGoBack()) return false;
@@ -64,11 +69,18 @@ export function Navigation() {
 
   useEffect(() => {
     // Signing in takes long enough to have the tabs ready when it is done.
-    if (stack === 'login') whenIdle(preloadAppScreens);
+    if (stack !== 'login') return undefined;
+    const timer = setTimeout(preloadAppScreens, 1000);
+    return () => clearTimeout(timer);
   }, [stack]);
 
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} {...screenTracking}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      {...screenTracking}
+    >
       <NavigationContext value={{ stack, setStack }}>
         <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={frameScreen}>
           {stackScreens[stack].map((screen) => (

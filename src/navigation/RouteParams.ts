@@ -5,7 +5,7 @@ import type { Country } from '#/core/country/countries';
 import type { PaymentRefund } from '#/paymentDetails/Payment';
 
 /** A page in a web view, and how the bar above it looks. */
-export type WebPage = {
+type WebPage = {
   url: string;
   title?: string;
   /** The analytics name of the screen or sheet that opened the page. */
@@ -14,7 +14,7 @@ export type WebPage = {
 };
 
 /** One of the tabs inside "Home", or a screen that the tabs or the home screen open once they may. */
-export type HomeTarget = {
+type HomeTarget = {
   screen?: 'Home' | 'Transactions' | 'Products';
   params?: object;
   deeplinkRouteName?: string;

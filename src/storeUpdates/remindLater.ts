@@ -9,10 +9,16 @@ export function hasPassed(days: number, since: string | null | undefined, now: D
 }
 
 /** Whether a user who put the update off may be asked again. */
-export async function isRemindLaterDaysPassed() {
+async function isRemindLaterDaysPassed() {
   const days = RemoteConfig.getValue(RemoteConfigKeys.INAPP_UPDATE_REMIND_LATER_DAYS);
   const avoidedDate = await AuthStorage.getItem('INAPP_UPDATE_AVOIDED_DATE').catch(() => undefined);
   return hasPassed(days, avoidedDate, new Date());
+}
+
+/** Whether the card may be shown at all, once the store has something newer. */
+export async function mayOfferUpdate() {
+  const isSwitchedOn = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_INAPP_UPDATE);
+  return isSwitchedOn && (await isRemindLaterDaysPassed());
 }
 
 export async function rememberLater() {

@@ -21,6 +21,11 @@ export function trackUpdate({
   });
 }
 
+export function trackCard(updateVersionCode: string) {
+  const objectName = 'InApp Update Card';
+  trackUpdate({ updateType: 'Flexible', objectName, actionName: 'Shown', updateVersionCode });
+}
+
 export function describeFailure(error: unknown) {
   return (error instanceof Error && error.message) || 'InApp Update Failed';
 }

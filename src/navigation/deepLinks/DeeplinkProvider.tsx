@@ -23,12 +23,12 @@ const NO_LINK: Link = {
 
 async function reportOpeningPush() {
   if (!(await getOpeningPush())) return;
-  const batteryPercentage = Math.trunc((await getBatteryLevel()) * 100);
+  const batteryLevel = await getBatteryLevel();
   AnalyticsTracker.track({
     objectName: 'Push Notification',
     actionName: 'Clicked',
     screen: AppScreenNames.PUSH_NOTIFICATION,
-    properties: { batteryPercentage },
+    properties: { batteryPercentage: batteryLevel && Math.trunc(batteryLevel * 100) },
   });
 }
 
@@ -51,7 +51,8 @@ export function DeeplinkProvider({ children }: { children: ReactNode }) {
     reportOpeningPush();
   }, []);
 
-  const setDeeplinkRoute = (deeplinkRoute: string) => setLink({ ...link, deeplinkRoute });
+  const setDeeplinkRoute = (deeplinkRoute: string) =>
+    setLink((known) => ({ ...known, deeplinkRoute }));
 
   return <DeeplinkContext value={{ ...link, setDeeplinkRoute }}>{children}</DeeplinkContext>;
 }

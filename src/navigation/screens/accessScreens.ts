@@ -11,7 +11,7 @@ import { LockEmail } from '#/auth/lock/LockEmail';
 import { LockPhone } from '#/auth/lock/LockPhone';
 import type { ScreenGroup } from './ScreenGroup';
 
-export const accessScreens: ScreenGroup = {
+export const screens: ScreenGroup = {
   ForgotPassword,
   Lock,
   LockEmail,

@@ -22,7 +22,7 @@ import type { ScreenGroup } from './ScreenGroup';
 // They travel with the screens that show the answers, which keeps their documents out of the start.
 export { queryHome, queryRecentPayments } from '#/bootstrap/homeQueries';
 
-export const appScreens: ScreenGroup = {
+export const screens: ScreenGroup = {
   Account: AccountStandIn,
   Analytics,
   AnalyticsPaymentList: PaymentsByDate,

@@ -1,4 +1,4 @@
 import { LoginLanding } from '#/auth/LoginLanding';
 import type { ScreenGroup } from './ScreenGroup';
 
-export const firstScreens: ScreenGroup = { LoginLanding };
+export const screens: ScreenGroup = { LoginLanding };

@@ -1,16 +1,12 @@
 import AuthStorage from '#/core/store/AuthStorage';
-import { loadAppScreens, loadFirstScreens } from './loadScreens';
-
-/** What can't be loaded now is asked for again when it is shown, and fails there. */
-const ignoreFailure = () => {};
+import { appScreens, firstScreens } from './loadScreens';
 
 export function preloadAppScreens() {
-  loadAppScreens().catch(ignoreFailure);
+  appScreens.preload();
 }
 
 /** Fetches the screens that the session check will most likely lead to, while it runs. */
-export function preloadLikelyScreens() {
-  AuthStorage.getItem('USER_ID')
-    .then((userId) => (userId ? loadAppScreens() : loadFirstScreens()))
-    .catch(ignoreFailure);
+export async function preloadLikelyScreens() {
+  const userId = await AuthStorage.getItem('USER_ID').catch(() => undefined);
+  (userId ? appScreens : firstScreens).preload();
 }

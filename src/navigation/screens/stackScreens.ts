@@ -4,7 +4,7 @@ import { SessionLoading } from '#/bootstrap/SessionLoading';
 import type { RootStack } from '#/navigation/NavigationContext';
 import { NotBuiltYet } from '#/navigation/notBuilt/NotBuiltYet';
 import type { RouteParams } from '#/navigation/RouteParams';
-import { loadAccessScreens, loadAppScreens, loadFirstScreens } from './loadScreens';
+import { accessScreens, appScreens, firstScreens, type ScreenFile } from './loadScreens';
 import type { ScreenGroup } from './ScreenGroup';
 
 type StackScreen = {
@@ -18,25 +18,17 @@ const MODAL: NativeStackNavigationOptions = { presentation: 'modal', gestureEnab
 const NO_BACK_GESTURE: NativeStackNavigationOptions = { gestureEnabled: false };
 
 /**
- * Registers screens of one group. A route has one component however many stacks
+ * Registers screens of one file. A route has one component however many stacks
  * offer it, so that it stays on screen when the stack around it changes.
  */
-function registerFrom(loadGroup: () => Promise<ScreenGroup>) {
+function registerFrom(file: ScreenFile) {
   const components: ScreenGroup = {};
-  let group: Promise<ScreenGroup> | undefined;
-  const getGroup = () => {
-    group ??= loadGroup().catch((error) => {
-      group = undefined;
-      throw error;
-    });
-    return group;
-  };
 
-  // All wait for one promise. With `lazy` each would wait for its own, if only for a
-  // moment, and React then shows nothing for a third of a second.
+  // Waiting, if only for a moment, makes React show nothing for a third of a second.
   const createScreen = (name: keyof RouteParams) =>
-    function GroupScreen() {
-      return createElement(use(getGroup())[name] ?? NotBuiltYet);
+    function FileScreen() {
+      const screens = file.getScreens() ?? use(file.load());
+      return createElement(screens[name] ?? NotBuiltYet);
     };
 
   return (name: keyof RouteParams, options?: NativeStackNavigationOptions): StackScreen => {
@@ -45,9 +37,9 @@ function registerFrom(loadGroup: () => Promise<ScreenGroup>) {
   };
 }
 
-const first = registerFrom(loadFirstScreens);
-const access = registerFrom(loadAccessScreens);
-const app = registerFrom(loadAppScreens);
+const first = registerFrom(firstScreens);
+const access = registerFrom(accessScreens);
+const app = registerFrom(appScreens);
 
 /** Each stack starts at its first screen. */
 export const stackScreens: Record<RootStack, readonly StackScreen[]> = {

@@ -37,6 +37,8 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
     if (activeTab) trackBar('Displayed', activeTab);
   });
 
+  const paddingBottom = Math.max(0, insets.bottom - COVERED_INSET);
+
   const openTab = (tab: TabName) => {
     if (tab === activeTab) return;
     trackBar('Clicked', tab, { iconName: tab });
@@ -49,8 +51,8 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
       flexDirection="row"
       backgroundColor="background.300"
       style={{
-        height: BAR_HEIGHT,
-        marginBottom: Math.max(0, insets.bottom - COVERED_INSET),
+        height: BAR_HEIGHT + paddingBottom,
+        paddingBottom,
       }}
     >
       {tabs.map((tab) => {

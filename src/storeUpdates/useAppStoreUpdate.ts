@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { APP_STORE_URL } from '#/core/urls/urls';
+import { openUrl } from '#/platform/openUrl';
+import { checkStoreUpdate } from '#/platform/storeUpdates';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import type { InAppUpdate } from './InAppUpdate';
+import { mayOfferUpdate, rememberLater } from './remindLater';
+import { describeFailure, trackCard, trackUpdate } from './trackUpdate';
+
+const updateType = 'Flexible';
+
+async function findUpdate() {
+  if (!(await mayOfferUpdate())) return undefined;
+  trackUpdate({ updateType, objectName: 'InApp Update Availability', actionName: 'Request' });
+  const update = await checkStoreUpdate();
+  if (!update?.shouldUpdate) return undefined;
+  const { shouldUpdate: isUpdateAvailable, versionCode: updateVersionCode } = update;
+  trackUpdate({ updateType, actionName: 'Check Result', isUpdateAvailable, updateVersionCode });
+  trackCard(updateVersionCode);
+  return updateVersionCode;
+}
+
+/** The App Store installs by itself what the user asks for on its page. */
+export function useAppStoreUpdate(): InAppUpdate {
+  const { t } = useTranslation();
+  const snackbar = useSnackbar();
+  const position = useSnackbarPosition();
+  const [updateVersionCode, setUpdateVersionCode] = useState<string>();
+
+  useEffect(() => {
+    findUpdate().then(setUpdateVersionCode, (error) =>
+      trackUpdate({ updateType, actionName: 'Failed', errorMessage: describeFailure(error) }),
+    );
+  }, []);
+
+  const download = async () => {
+    try {
+      await openUrl(APP_STORE_URL);
+      trackUpdate({ updateType, actionName: 'Triggered', updateVersionCode });
+    } catch (error) {
+      const errorMessage = describeFailure(error);
+      trackUpdate({ updateType, actionName: 'Failed', errorMessage, updateVersionCode });
+      snackbar.show({ variant: 'negative', title: t('inAppUpdate.unableToConnect'), position });
+    }
+  };
+
+  const remindLater = () => {
+    trackUpdate({ updateType, actionName: 'Remind Later', updateVersionCode });
+    rememberLater().catch(() => {});
+    setUpdateVersionCode(undefined);
+  };
+
+  return {
+    phase: updateVersionCode ? 'offered' : 'none',
+    downloadProgress: 0,
+    download,
+    install: () => {},
+    remindLater,
+  };
+}
