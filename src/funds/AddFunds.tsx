@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { toAmount } from '#/core/formats/money';
-import { FeatureGate } from '#/core/gates/FeatureGate';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { AppScreenNames } from '#/navigation/names/screenNames';
@@ -23,7 +23,9 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
     screenName: AppScreenNames.MY_ACCOUNT,
   });
   const { currentAccountBalance: balance, updatedApiKey } = funds;
-  const isAddingSwitchedOn = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const mayAddFunds = useFeatureGate('addFunds');
+  const isAddingOffered =
+    RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS) && updatedApiKey !== '';
 
   if (!settlementBalanceVisible || funds.settlementBalanceError) return null;
   return (
@@ -45,21 +47,22 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
               </Text>
             </View>
           </Section.ListItem>
-          <Section.ListItem>
-            {isAddingSwitchedOn && updatedApiKey ? (
-              <FeatureGate feature="addFunds">
-                <Button
-                  variant="secondary"
-                  onClick={funds.handleAddFunds}
-                  testID={testId('add-funds-button')}
-                >
-                  {t('account.addFunds')}
-                </Button>
-              </FeatureGate>
-            ) : (
+          {!isAddingOffered && (
+            <Section.ListItem>
               <DashboardHint />
-            )}
-          </Section.ListItem>
+            </Section.ListItem>
+          )}
+          {isAddingOffered && mayAddFunds && (
+            <Section.ListItem>
+              <Button
+                variant="secondary"
+                onClick={funds.handleAddFunds}
+                testID={testId('add-funds-button')}
+              >
+                {t('account.addFunds')}
+              </Button>
+            </Section.ListItem>
+          )}
         </Section.List>
       )}
       {funds.addFundsModalVisible && (

@@ -107,8 +107,11 @@ export function AddFundsModal(props: AddFundsModalProps) {
     createOrder({ variables: { amount: { value, currency: { code: CURRENCY } } } });
   };
 
+  // Whoever leaves while the order is made would meet the checkout all the same.
+  const handleClose = isPaying ? undefined : onClose;
+
   return (
-    <Modal visible onClose={onClose} onBackdropClick={onClose}>
+    <Modal visible onClose={handleClose} onBackdropClick={handleClose}>
       <Modal.Header>
         <Text size="large" weight="bold" align="center" accessibilityRole="header">
           {t('account.addFunds')}

@@ -56,7 +56,7 @@ export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOp
   const { apiKey, isLoading: isKeyLoading } = useNewestApiKey(screenName);
   const [addFundsModalVisible, setAddFundsModalVisible] = useState(false);
   const [isCompleting, setIsCompleting] = useState(false);
-  const { data, error, loading, refetch } = useQuery(SETTLEMENT_CYCLE_QUERY, {
+  const { data, error, loading } = useQuery(SETTLEMENT_CYCLE_QUERY, {
     fetchPolicy: 'cache-and-network',
     skip: !settlementBalanceVisible,
   });
@@ -83,8 +83,6 @@ export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOp
       setIsCompleting(true);
       handleCloseAddFundsModal();
       const isAdded = await completeTopUp(paymentId);
-      // A failure shows as `settlementBalanceError`.
-      if (isAdded) refetch().catch(() => {});
       setIsCompleting(false);
       if (!isAdded) return;
       addSuccessPoints(SuccessPoints.ADD_FUNDS);

@@ -5,7 +5,7 @@ import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/Analytic
 import { formatApolloError } from '#/core/formats/text';
 import { PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
 import { PAYMENT_CAPTURE_MUTATION } from '#/paymentDetails/documents';
-import { forgetPaymentLists } from '#/paymentDetails/forgetPaymentLists';
+import { forgetMoneyAnswers } from '#/paymentDetails/forgetMoneyAnswers';
 import type { CheckoutFailure } from '#/platform/checkout';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';
@@ -50,8 +50,11 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
       properties: failure ? { status: 'failure', ...failure } : { status: 'success' },
     });
 
-  const showNotCaptured = () =>
-    show({ variant: 'negative', title: t('account.capturepaymentErrorMessage'), position });
+  const showEnd = (variant: 'positive' | 'negative', title: string) => {
+    // Also after a failure: the payment is there, and the merchant is asked to capture it.
+    forgetMoneyAnswers(client.cache);
+    show({ variant, title, position });
+  };
 
   return {
     /** Sees to it that the paid money reaches the balance, and answers whether it has. */
@@ -61,8 +64,8 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
       try {
         payment = await findPayment(client, paymentId);
       } catch (error) {
+        showEnd('negative', t('account.capturepaymentErrorMessage'));
         trackResult('Add Funds Payment By ID', { failureReason: readMessage(error) });
-        showNotCaptured();
         return false;
       }
       trackResult('Add Funds Payment By ID');
@@ -70,12 +73,11 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
         await capture(client, payment);
       } catch (error) {
         trackResult('Add Funds Payment Capture', { errorMessage: readMessage(error) });
-        showNotCaptured();
+        showEnd('negative', t('account.capturepaymentErrorMessage'));
         return false;
       }
+      showEnd('positive', t('account.fundsSuccessText'));
       trackResult('Add Funds Payment Capture');
-      forgetPaymentLists(client.cache);
-      show({ variant: 'positive', title: t('account.fundsSuccessText'), position });
       return true;
     },
 

@@ -5,6 +5,7 @@ import { useWindowDimensions } from 'react-native';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { hapticVibrate } from '#/platform/haptics';
 import { Minimize } from '#/quarl/icons/Minimize';
 import { View } from '#/quarl/old/View';
 import { DateRangePicker, type PickedDateRange } from '#/shared/components/DateRangePicker';
@@ -14,7 +15,6 @@ import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
-import { hapticVibrate } from '#/transactions/hapticVibrate';
 import { MonthView } from './charts/MonthView';
 import { WeekView } from './charts/WeekView';
 import type { AnalyticsDayPoint } from './dayPoints';
@@ -58,7 +58,7 @@ export function Analytics() {
   };
 
   const handleGraphView = (nextView: InsightsView) => {
-    const nextRange = getPeriodAround(nextView, nextView === 'custom' ? today : new Date());
+    const nextRange = getPeriodAround(nextView, today);
     trackInsights('Segment Controls', { view: nextView, dateRange: getIsoTexts(nextRange) });
     setView(nextView);
     showRange(nextRange);

@@ -9,7 +9,7 @@ export function SummaryCard(props: Pick<ViewProps, 'children' | 'testID'>) {
       height="64px"
       justifyContent="center"
       padding={[0, 1.5]}
-      gap={0.5}
+      gap={1}
       style={{ borderRadius: 4 }}
     />
   );

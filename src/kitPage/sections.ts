@@ -17,7 +17,6 @@ export const sections: Record<string, LoadSection> = {
   Surfaces: () => import('./quarl/Surfaces.kit'),
   Sheets: () => import('./quarl/Sheets.kit'),
   Icons: () => import('./quarl/Icons.kit'),
-  Brands: () => import('./quarl/Brands.kit'),
   ListRows: () => import('./components/ListRows.kit'),
   Shimmers: () => import('./components/Shimmers.kit'),
   DetailsViews: () => import('./components/DetailsViews.kit'),

@@ -1,14 +1,14 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 const MARKS = {
-  request: { color: '#0E68DE', path: 'M86 76v9M86 90.5v.2' },
-  success: { color: '#0A7A4E', path: 'm79 83 5 5 9-10' },
-  failure: { color: '#CC2E38', path: 'm81 78 10 10M91 78 81 88' },
+  REQUEST: { color: '#0E68DE', path: 'M86 76v9M86 90.5v.2' },
+  SUCCESS: { color: '#0A7A4E', path: 'm79 83 5 5 9-10' },
+  FAILURE: { color: '#CC2E38', path: 'm81 78 10 10M91 78 81 88' },
 };
 
 /** A banknote, and on it a mark for what is asked or how it went. */
-export function ConfirmationIllustration({ outcome }: { outcome: keyof typeof MARKS }) {
-  const { color, path } = MARKS[outcome];
+export function ConfirmationIllustration({ stage }: { stage: keyof typeof MARKS }) {
+  const { color, path } = MARKS[stage];
   return (
     <Svg width={120} height={110} viewBox="0 0 120 110" fill="none" aria-hidden>
       <Circle cx={58} cy={54} r={50} fill="#E9F3FF" />

@@ -97,8 +97,10 @@ export function LoadedPayment({ payment, onBackClick, reload }: LoadedPaymentPro
       />
       {isCaptureVisible && (
         <CapturePayment
-          {...captureRequest}
           payment={payment}
+          paymentCaptureStatus={captureRequest.status}
+          isPaymentCapturing={captureRequest.isSending}
+          handleCapturePayment={captureRequest.send}
           onClose={() => setIsCaptureVisible(false)}
         />
       )}

@@ -36,6 +36,8 @@ test('a refused capture reads as failed; the next one shows in the payment and i
   await page.getByRole('button', { name: 'Capture Now' }).click();
 
   await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  // The reload that follows must not take the bad news off the screen.
+  await sandbox.fail('paymentById', { kind: 'graphql' });
   await page.getByRole('button', { name: 'Yes, Capture' }).click();
   await expect(page.getByText('Payments Capture Failed')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -56,7 +58,7 @@ test('a refused capture reads as failed; the next one shows in the payment and i
   });
   // The details and the list ask for different fields of a payment, and neither may send the other back.
   const reloads = requests.slice(lastCapture + 1).map(({ field }) => field);
-  expect(reloads.sort()).toEqual(['paymentById', 'payments']);
+  expect(reloads.sort()).toEqual(['paymentById', 'payments', 'settlementCycle']);
 });
 
 test('a partly refunded payment tells how much went back, and each refund how', async ({

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { takesPayments } from '#/activation/takesPayments';
 import { useActivation } from '#/activation/useActivation';
 import { FeatureGate } from '#/core/gates/FeatureGate';
-import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
@@ -11,11 +11,6 @@ import { getColor } from '#/shared/theme/themeValues';
 import type { Payment } from './Payment';
 import { getPaymentSections } from './paymentSections';
 
-const TAKING_PAYMENTS: readonly (MerchantActivationStatusEnum | null | undefined)[] = [
-  'INSTANTLY_ACTIVATED',
-  'ACTIVATED_MCC_PENDING',
-  'ACTIVATED',
-];
 const BEYOND_ACTION: readonly Payment['status'][] = ['REFUNDED', 'CREATED', 'FAILED'];
 
 interface PaymentFooterProps {
@@ -32,7 +27,7 @@ export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterPro
   const { activationData } = useActivation();
   const { status } = payment;
 
-  if (!TAKING_PAYMENTS.includes(activationData?.activation?.status)) return null;
+  if (!takesPayments(activationData?.activation?.status)) return null;
   if (BEYOND_ACTION.includes(status)) return null;
 
   return (

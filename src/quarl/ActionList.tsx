@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Box } from './Box';
 import { useQuarlTheme } from './QuarlProvider';
 import { Text } from './Text';
+import { useFocusRing } from './useFocusRing';
 
 type ActionListProps = { surfaceLevel?: 2 | 3; testID?: string; children: ReactNode };
 
@@ -61,10 +61,11 @@ export function ActionListItem({
   testID,
 }: ActionListItemProps) {
   const { shade, primary } = useQuarlTheme().quarlOld.colors;
+  const ring = useFocusRing('inside');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected, disabled: isDisabled }}
+      aria-selected={isSelected}
       disabled={isDisabled}
       onPress={() => onClick?.(value)}
       testID={testID}
@@ -73,7 +74,7 @@ export function ActionListItem({
         isSelected && { backgroundColor: primary[200] },
         pressed && { backgroundColor: shade[920] },
         isDisabled && styles.disabled,
-        focusRing(primary[700]),
+        ring,
       ]}
     >
       {leading}

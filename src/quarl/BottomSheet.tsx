@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalWindow } from '#/platform/ModalWindow';
 import { Box } from './Box';
@@ -8,8 +8,8 @@ import { Heading } from './Heading';
 import { IconButton } from './IconButton';
 import { CloseIcon } from './icons/Close';
 import { useQuarlTheme } from './QuarlProvider';
+import { SheetPanel } from './SheetPanel';
 import { Text } from './Text';
-import { useSwipeDown } from './useSwipeDown';
 
 const DismissContext = createContext(() => {});
 
@@ -23,6 +23,7 @@ type BottomSheetProps = {
 
 export function BottomSheet({ isOpen, onDismiss, children, testID }: BottomSheetProps) {
   const { colors } = useQuarlTheme().quarlOld;
+  const { bottom } = useSafeAreaInsets();
   return (
     <ModalWindow
       visible={isOpen}
@@ -33,35 +34,12 @@ export function BottomSheet({ isOpen, onDismiss, children, testID }: BottomSheet
       testID={testID}
     >
       <DismissContext value={onDismiss}>
-        <Sheet>{children}</Sheet>
+        <SheetPanel onSwipeDown={onDismiss}>
+          {children}
+          <Box height={`${bottom}px`} />
+        </SheetPanel>
       </DismissContext>
     </ModalWindow>
-  );
-}
-
-function Sheet({ children }: { children: ReactNode }) {
-  const { colors } = useQuarlTheme().quarlOld;
-  const insets = useSafeAreaInsets();
-  const { offset, panHandlers } = useSwipeDown(useContext(DismissContext));
-
-  return (
-    <View style={styles.place}>
-      <Animated.View
-        style={[
-          styles.sheet,
-          {
-            paddingBottom: insets.bottom,
-            backgroundColor: colors.background[300],
-            transform: [{ translateY: offset }],
-          },
-        ]}
-      >
-        <View {...panHandlers} style={styles.grip}>
-          <View style={[styles.handle, { backgroundColor: colors.overlay[50] }]} />
-        </View>
-        {children}
-      </Animated.View>
-    </View>
   );
 }
 
@@ -110,9 +88,5 @@ export function BottomSheetFooter({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  sheet: { maxHeight: '85%', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
-  grip: { alignItems: 'center', paddingTop: 8, paddingBottom: 12 },
-  handle: { width: 64, height: 4, borderRadius: 4 },
   body: { padding: 16 },
 });

@@ -1,23 +1,20 @@
 import type { ReactNode } from 'react';
-import { ButtonBase, type ButtonSize } from './ButtonBase';
+import { ButtonBase, type ButtonBaseProps, type ButtonSize } from './ButtonBase';
 import type { Icon } from './icons/drawIcon';
 import { useQuarlTheme } from './QuarlProvider';
 import { getThemeColor } from './themeColor';
 
 type Variant = 'primary' | 'secondary' | 'tertiary';
 
-export type ButtonProps = {
+type ButtonProps = Omit<
+  ButtonBaseProps,
+  'label' | 'drawIcon' | 'isIconRight' | 'size' | 'colors'
+> & {
   children?: ReactNode;
   variant?: Variant;
   size?: ButtonSize;
   icon?: Icon;
   iconPosition?: 'left' | 'right';
-  isFullWidth?: boolean;
-  isDisabled?: boolean;
-  isLoading?: boolean;
-  onClick?: () => void;
-  accessibilityLabel?: string;
-  testID?: string;
 };
 
 export function Button({

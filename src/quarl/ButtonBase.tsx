@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Text, type TextProps } from './old/Text';
-import { useQuarlTheme } from './QuarlProvider';
+import { useFocusRing } from './useFocusRing';
 
 const SIZES = {
   xsmall: { height: 28, side: 10, text: 'xsmall', icon: 14 },
@@ -32,7 +31,7 @@ export type ButtonBaseProps = {
 /** The one shape and behaviour of the buttons of both generations. */
 export function ButtonBase(props: ButtonBaseProps) {
   const { label, drawIcon, isIconRight, colors, isFullWidth, isDisabled, isLoading } = props;
-  const theme = useQuarlTheme();
+  const ring = useFocusRing();
   const size = SIZES[props.size];
   const hasLabel = label !== undefined && label !== null && label !== '';
   const icon = drawIcon?.(hasLabel ? size.icon : size.icon + 2);
@@ -44,10 +43,10 @@ export function ButtonBase(props: ButtonBaseProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={props.accessibilityLabel}
-        accessibilityState={{ disabled: isDisabled || isLoading, busy: isLoading }}
+        aria-busy={isLoading}
         disabled={isDisabled || isLoading}
         hitSlop={Math.max(0, (TOUCH_HEIGHT - size.height) / 2)}
-        onPress={props.onClick}
+        onPress={() => props.onClick?.()}
         testID={props.testID}
         style={({ pressed }) => [
           styles.box,
@@ -60,7 +59,7 @@ export function ButtonBase(props: ButtonBaseProps) {
           },
           isFullWidth && styles.fullBox,
           isDisabled && styles.disabled,
-          focusRing(theme.quarlOld.colors.primary[700]),
+          ring,
         ]}
       >
         <View style={[styles.content, isLoading && styles.hidden]}>

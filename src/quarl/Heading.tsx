@@ -6,7 +6,7 @@ const SIZES = {
   large: { fontSize: 20, lineHeight: 28 },
 };
 
-export type HeadingProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };
+type HeadingProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };
 
 /** Heads a part of a page. */
 export function Heading({ size = 'medium', weight = 'bold', style, ...props }: HeadingProps) {

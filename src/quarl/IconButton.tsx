@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import type { Icon } from './icons/drawIcon';
 import { useQuarlTheme } from './QuarlProvider';
 import type { Contrast } from './Text';
+import { useFocusRing } from './useFocusRing';
 
 type IconButtonProps = {
   icon: Icon;
@@ -25,22 +25,22 @@ export function IconButton({
   testID,
 }: IconButtonProps) {
   const { quarlOld } = useQuarlTheme();
-  const { shade, light, primary } = quarlOld.colors;
+  const { shade, light } = quarlOld.colors;
+  const ring = useFocusRing();
   const pressedFace = contrast === 'high' ? light[930] : shade[920];
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: isDisabled }}
       disabled={isDisabled}
-      onPress={onClick}
+      onPress={() => onClick()}
       testID={testID}
       style={({ pressed }) => [
         styles.circle,
         pressed && { backgroundColor: pressedFace },
         isDisabled && styles.disabled,
-        focusRing(primary[700]),
+        ring,
       ]}
     >
       <Icon size={size} color={`surface.text.subtle.${contrast}Contrast`} />

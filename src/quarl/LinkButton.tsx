@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import type { Icon } from './icons/drawIcon';
-import { useQuarlTheme } from './QuarlProvider';
 import { Text } from './Text';
+import { useFocusRing } from './useFocusRing';
 
 type LinkButtonProps = {
   children: string;
@@ -14,13 +13,13 @@ type LinkButtonProps = {
 
 /** A button that looks like a link: it takes no more room than its label. */
 export function LinkButton({ children, icon: Icon, onClick, testID }: LinkButtonProps) {
-  const { primary } = useQuarlTheme().quarlOld.colors;
+  const ring = useFocusRing();
   return (
     <Pressable
       accessibilityRole="button"
       hitSlop={8}
       onPress={() => onClick()}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed, focusRing(primary[700])]}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed, ring]}
       testID={testID}
     >
       <Text weight="bold" color="action.text.link.default">

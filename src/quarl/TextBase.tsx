@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
-import { focusRing, pressByKey } from '#/platform/keyboardFocus';
-import { useQuarlTheme } from './QuarlProvider';
+import { pressByKey } from '#/platform/keyboardFocus';
+import { useFocusRing } from './useFocusRing';
 
 const IsInsideText = createContext(false);
 
@@ -34,18 +34,18 @@ export function TextBase({
   style,
   ...rest
 }: TextBaseProps) {
-  const theme = useQuarlTheme();
+  const ring = useFocusRing();
   return (
     <NativeText
       {...rest}
       {...(onPress && pressByKey('Enter', onPress))}
       accessibilityRole={accessibilityRole}
       numberOfLines={maxLines}
-      onPress={onPress}
+      onPress={onPress && (() => onPress())}
       style={[
         align && { textAlign: align },
         underline && { textDecorationLine: 'underline' },
-        onPress && focusRing(theme.quarlOld.colors.primary[700]),
+        onPress && ring,
         style,
       ]}
     >

@@ -6,7 +6,7 @@ const SIZES = {
   large: { fontSize: 32, lineHeight: 40 },
 };
 
-export type TitleProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };
+type TitleProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };
 
 /** Names a whole page. */
 export function Title({ size = 'small', weight = 'bold', style, ...props }: TitleProps) {

@@ -1,7 +1,7 @@
 import type { DimensionValue, FlexStyle, ViewStyle } from 'react-native';
 
 /** One length for all sides, or up to four in the order top, right, bottom, left. */
-export type Sides<Length> = Length | readonly Length[];
+type Sides<Length> = Length | readonly Length[];
 
 type KeywordProps = Pick<
   FlexStyle,

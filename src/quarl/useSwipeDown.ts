@@ -9,7 +9,7 @@ const FAST_ENOUGH = 0.5;
 const RETURN_DELAY = 300;
 
 /** Lets a sheet slide in, follow a finger on its handle, and report a swipe that sends it off. */
-export function useSwipeDown(onSwipe: () => void) {
+export function useSwipeDown(onSwipe?: () => void) {
   const latestOnSwipe = useRef(onSwipe);
   useEffect(() => {
     latestOnSwipe.current = onSwipe;
@@ -25,12 +25,13 @@ export function useSwipeDown(onSwipe: () => void) {
         useNativeDriver: animatesNatively,
       }).start();
     const { panHandlers } = PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
+      // From the touch on, for a quick flick has left the handle by its first move.
+      onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderTerminate: () => rise(),
       onPanResponderRelease: (_event, { dy, vy }) => {
-        const isSentOff = dy > FAR_ENOUGH || vy > FAST_ENOUGH;
-        if (isSentOff) latestOnSwipe.current();
+        const isSentOff = dy > FAR_ENOUGH || (dy > 0 && vy > FAST_ENOUGH);
+        if (isSentOff) latestOnSwipe.current?.();
         rise(isSentOff ? RETURN_DELAY : 0);
       },
     });

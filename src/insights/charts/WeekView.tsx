@@ -8,16 +8,13 @@ import { BarPicker } from './BarPicker';
 import { findPressedBar, layOutBars } from './barLayout';
 import { ChartLabel } from './ChartLabel';
 import type { ChartProps } from './ChartProps';
+import { GridLine } from './GridLine';
 
 /** Few days: each bar says its amount, a tap picks it, and a tap beside it lets it go. */
 export function WeekView(props: ChartProps) {
   const { data, dateRange, width, height, tooltipValues, showValues } = props;
-  const bars = layOutBars(data.length > 0 ? data : generatePlaceholderData(dateRange), {
-    left: 30,
-    right: width - 24,
-    top: 35,
-    base: height,
-  });
+  const plot = { left: 30, right: width - 24, top: 35, base: height };
+  const bars = layOutBars(data.length > 0 ? data : generatePlaceholderData(dateRange), plot);
 
   const handleRelease = ({ nativeEvent }: GestureResponderEvent) =>
     showValues(findPressedBar(bars, nativeEvent.locationX)?.point);
@@ -31,6 +28,7 @@ export function WeekView(props: ChartProps) {
       testID={testId('week-view')}
     >
       <BarChart bars={bars} width={width} height={height} tooltipValues={tooltipValues}>
+        <GridLine plot={plot} y={height} />
         {bars
           .filter(({ point }) => point.sum !== 0)
           .map(({ x, y, point }) => (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TouchableOpacity, useWindowDimensions } from 'react-native';
+import { takesPayments } from '#/activation/takesPayments';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import RouteNames from '#/navigation/names/RouteNames';
@@ -15,12 +16,6 @@ import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { AnalyticsSummary } from './AnalyticsSummary';
 import { InsightsIllustration } from './InsightsIllustration';
-
-const STATUSES_WITH_LIVE_PAYMENTS: readonly (MerchantActivationStatusEnum | null | undefined)[] = [
-  'INSTANTLY_ACTIVATED',
-  'ACTIVATED_MCC_PENDING',
-  'ACTIVATED',
-];
 
 function track(actionName: string, properties?: Record<string, unknown>) {
   AnalyticsTracker.track({
@@ -64,7 +59,7 @@ export function PaymentAnalyticsHomeWidget({
   }
   return (
     <View margin={[2.5, 0, 0]}>
-      {STATUSES_WITH_LIVE_PAYMENTS.includes(activationData.activation?.status) ? (
+      {takesPayments(activationData.activation?.status) ? (
         <LiveCard widgetPosition={widgetPosition} />
       ) : (
         <EmptyCard />

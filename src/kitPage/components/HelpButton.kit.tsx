@@ -1,18 +1,14 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use } from 'react';
 import { ScrollView } from 'react-native';
-import GraphQLClient from '#/core/graphql/client';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
-import { navigationRef } from '#/navigation/navigationRef';
 import { useAppRoute } from '#/navigation/useAppNavigation';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/HelpWidget';
 import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { AppFrame } from '../AppFrame';
+import { Example } from '../Example';
 
-const Stack = createNativeStackNavigator();
 const remoteConfigReady = RemoteConfig.init();
 
 function List() {
@@ -41,15 +37,10 @@ function OpenedPage() {
 export default function HelpButton() {
   use(remoteConfigReady);
   return (
-    <ApolloProvider client={GraphQLClient}>
+    <Example title="Over a list, when the remote setting allows it" direction="column">
       <View height={50}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Settings" component={List} />
-            <Stack.Screen name="WebView" component={OpenedPage} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <AppFrame screens={{ Settings: List, WebView: OpenedPage }} />
       </View>
-    </ApolloProvider>
+    </Example>
   );
 }

@@ -1,55 +1,57 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useState } from 'react';
-import GraphQLClient from '#/core/graphql/client';
+import { type ReactNode, useState } from 'react';
 import { Analytics } from '#/insights/Analytics';
 import { PaymentAnalyticsHomeWidget } from '#/insights/home/PaymentAnalyticsHomeWidget';
-import { navigationRef } from '#/navigation/navigationRef';
 import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Example } from '../Example';
+import { AppFrame } from '../AppFrame';
 
-const Stack = createNativeStackNavigator();
+/** Home's cards are as wide as the window. */
+function WideExample({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View padding={[1, 0]}>
+      <View margin={[0, 2]}>
+        <Text size="xsmall" color="shade.960">
+          {title}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
 
 function Widgets() {
   const [position, setPosition] = useState(1);
   return (
     <View flex={1} backgroundColor="background.200">
-      <Example title="Payments are live" direction="column">
+      <WideExample title="Payments are live">
         <PaymentAnalyticsHomeWidget
           activationData={{ activation: { status: 'ACTIVATED_MCC_PENDING' } }}
           widgetPosition={position}
         />
-        <Button variant="secondary" onClick={() => setPosition(position + 1)}>
-          Move down
-        </Button>
-      </Example>
-      <Example title="Not live yet" direction="column">
+        <View margin={[1, 2]}>
+          <Button variant="secondary" onClick={() => setPosition(position + 1)}>
+            Move down
+          </Button>
+        </View>
+      </WideExample>
+      <WideExample title="Not live yet">
         <PaymentAnalyticsHomeWidget
           activationData={{ activation: { status: 'UNDER_REVIEW' } }}
           widgetPosition={11}
         />
-      </Example>
-      <Example title="Without the merchant's record" direction="column">
+      </WideExample>
+      <WideExample title="Without the merchant's record">
         <PaymentAnalyticsHomeWidget widgetPosition={12} />
-      </Example>
+      </WideExample>
     </View>
   );
 }
 
 export default function InsightsWidgets() {
   return (
-    <ApolloProvider client={GraphQLClient}>
-      {/* As wide as the window, like Home. */}
-      <View height={110} margin={[0, -2]}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Home" component={Widgets} />
-            <Stack.Screen name="Analytics" component={Analytics} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </View>
-    </ApolloProvider>
+    <View height={110} margin={[0, -2]}>
+      <AppFrame screens={{ Home: Widgets, Analytics }} />
+    </View>
   );
 }

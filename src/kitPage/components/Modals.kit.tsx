@@ -41,9 +41,11 @@ function RefundModal({ variant }: { variant: (typeof VARIANTS)[number] }) {
           <TextInput label="Reason" autoFocus />
         </Modal.Content>
         <Modal.Footer>
-          <Button block onClick={() => setIsConfirming(true)}>
-            Refund
-          </Button>
+          <View padding={variant === 'fullscreen' ? 2 : 0}>
+            <Button block onClick={() => setIsConfirming(true)}>
+              Refund
+            </Button>
+          </View>
         </Modal.Footer>
       </Modal>
       <Modal visible={isConfirming}>

@@ -1,4 +1,5 @@
 import { Text } from '#/quarl/old/Text';
+import { Skeleton } from '#/quarl/Skeleton';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
 import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
@@ -13,6 +14,10 @@ export default function Shimmers() {
         <Shimmer />
         <Shimmer reverse width={100} height={40} />
       </Example>
+      <Example title="Lines of text" direction="column">
+        <Skeleton width="40%" height={16} />
+        <Skeleton width="65%" height={12} />
+      </Example>
       <Example title="On dark ground" isDark>
         <Shimmer colorShimmer={['#262f47', '#394159', '#262f47']} />
       </Example>
@@ -24,10 +29,10 @@ export default function Shimmers() {
       </Example>
       <Example title="Cards" direction="column">
         <CardShimmer height={60} />
-        <StyledCard>
+        <StyledCard style={{ padding: 16 }}>
           <Text>Shadowed</Text>
         </StyledCard>
-        <StyledCard variant="bordered">
+        <StyledCard variant="bordered" style={{ padding: 16 }}>
           <Text>Bordered</Text>
         </StyledCard>
       </Example>

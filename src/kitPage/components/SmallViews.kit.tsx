@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { Info } from '#/quarl/icons/Info';
+import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
@@ -8,11 +10,13 @@ import { Flag } from '#/shared/components/Flag';
 import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
 import { Spinner } from '#/shared/components/Spinner';
 import { Divider as SurfaceDivider } from '#/shared/components/surface/Divider';
+import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
 import { TouchableText } from '#/shared/components/TouchableText';
 import { Example } from '../Example';
 
 export default function SmallViews() {
   const [lastPress, setLastPress] = useState('');
+  const [explained, setExplained] = useState('');
   return (
     <>
       <Example title="Error" direction="column">
@@ -26,6 +30,25 @@ export default function SmallViews() {
       <Example title="Spinner">
         <Spinner />
         <Spinner size="small" color="primary.900" />
+      </Example>
+      <Example title="Tooltips">
+        {['Short', 'A text that is long enough to be broken into lines at the greatest width'].map(
+          (message) => (
+            <Tooltip
+              key={message}
+              isVisible={explained === message}
+              onClose={() => setExplained('')}
+              content={<ToolTipContent message={message} />}
+            >
+              <Button
+                variant="tertiary"
+                icon={Info}
+                accessibilityLabel={message}
+                onClick={() => setExplained(message)}
+              />
+            </Tooltip>
+          ),
+        )}
       </Example>
       <Example title="Dividers" direction="column">
         <Divider />

@@ -1,21 +1,44 @@
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { lightTheme } from '#/quarl/themes';
+import { lightTheme } from '#/shared/theme/theme';
+import {
+  getColor,
+  getColorKeys,
+  getThemeColors,
+  getVariantColorKeys,
+} from '#/shared/theme/themeValues';
 import { Example } from '../Example';
 
+function Swatch({ color }: { color: string }) {
+  return (
+    <View
+      width={5}
+      height={4}
+      style={{ backgroundColor: color, borderRadius: 4, boxShadow: 'inset 0 0 0 1px #0001' }}
+    />
+  );
+}
+
 export default function Colours() {
-  return Object.entries(lightTheme.quarlOld.colors).map(([family, shades]) => (
-    <Example key={family} title={family}>
-      {Object.entries(shades).map(([shade, color]) => (
-        <View key={shade} alignItems="center" width={5}>
-          <View
-            width={5}
-            height={4}
-            style={{ backgroundColor: color, borderRadius: 4, boxShadow: 'inset 0 0 0 1px #0001' }}
-          />
-          <Text size="xxsmall">{shade}</Text>
-        </View>
+  return (
+    <>
+      {getVariantColorKeys().map((family) => (
+        <Example key={family} title={family}>
+          {getColorKeys()
+            .filter((token) => token.startsWith(`${family}.`))
+            .map((token) => (
+              <View key={token} alignItems="center">
+                <Swatch color={getColor(lightTheme, token)} />
+                <Text size="xxsmall">{token.split('.')[1]}</Text>
+              </View>
+            ))}
+        </Example>
       ))}
-    </Example>
-  ));
+      <Example title="The raw palette">
+        {[...new Set(getThemeColors())].map((color) => (
+          <Swatch key={color} color={color} />
+        ))}
+      </Example>
+    </>
+  );
 }

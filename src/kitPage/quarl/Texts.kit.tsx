@@ -1,8 +1,11 @@
 import { Heading } from '#/quarl/Heading';
+import { ExternalLinkIcon } from '#/quarl/icons/ExternalLink';
 import { Link } from '#/quarl/Link';
+import { LinkButton } from '#/quarl/LinkButton';
 import { Amount } from '#/quarl/old/Amount';
 import { Link as OldLink } from '#/quarl/old/Link';
 import { Text as OldText } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
 import { Text } from '#/quarl/Text';
 import { Title } from '#/quarl/Title';
 import type { FontSize, OldColor } from '#/quarl/themes';
@@ -67,6 +70,12 @@ export default function Texts() {
         <Text>
           Read the <Link onClick={() => {}}>terms of use</Link>
         </Text>
+        <View flexDirection="row" gap={3}>
+          <LinkButton onClick={() => {}}>View all</LinkButton>
+          <LinkButton icon={ExternalLinkIcon} onClick={() => {}}>
+            Documentation
+          </LinkButton>
+        </View>
       </Example>
       <Example title="Amounts">
         <Amount amount={1250075.5} currency="INR" size="xxxlarge" />

@@ -5,8 +5,8 @@ const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openPayment(page: Page, amount: string) {
-  await press(page, 'Transactions');
-  await press(page, 'Explore payment products');
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('Explore payment products').click();
   await page.getByText(amount, { exact: true }).first().click();
   await expect(page.getByText('Customer Details')).toBeVisible();
 }
@@ -44,7 +44,7 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await press(page, 'Issue Full Refund');
   await press(page, 'Yes, Issue Refund');
   await press(page, 'Done');
-  await expect(page.getByText('Refunded').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /Issue.*Refund/ })).toBeHidden();
 
   const { requests } = await sandbox.received();
   const refunds = requests.filter(({ field }) => field === 'paymentRefund');
@@ -91,6 +91,17 @@ test('a refused or lost answer never reads as done, and two quick presses send o
   expect(requests.filter(({ field }) => field === 'paymentRefund')).toHaveLength(3);
 });
 
+/** From the refund sheet, where the balance turns out to be too low. */
+async function addFunds(page: Page, amount: string) {
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('You have ₹0 in your account.')).toBeVisible();
+  await press(page, 'Add Funds');
+  await page.getByLabel('Enter Description').fill('For refunds');
+  await page.getByLabel('Enter Amount').fill(amount);
+  await press(page, 'Add Funds');
+  await page.frameLocator('[title=Checkout]').getByRole('button', { name: 'Pay' }).click();
+}
+
 test('a balance that is too low leads to adding funds and back to the refund', async ({
   page,
   sandbox,
@@ -101,14 +112,7 @@ test('a balance that is too low leads to adding funds and back to the refund', a
   await openPayment(page, '₹1,250.00');
   await press(page, 'Issue Refund');
   await page.getByLabel('Comments (Optional)').fill('Never arrived');
-  await press(page, 'Issue Full Refund');
-
-  await expect(page.getByText('You have ₹0 in your account.')).toBeVisible();
-  await press(page, 'Add Funds');
-  await page.getByLabel('Enter Description').fill('For refunds');
-  await page.getByLabel('Enter Amount').fill('1300.5');
-  await press(page, 'Add Funds');
-  await page.frameLocator('[title=Checkout]').getByRole('button', { name: 'Pay' }).click();
+  await addFunds(page, '1300.5');
   await expect(page.getByText('Funds added successfully')).toBeVisible();
 
   await expect(page.getByLabel('Comments (Optional)')).toHaveValue('Never arrived');
@@ -120,6 +124,31 @@ test('a balance that is too low leads to adding funds and back to the refund', a
   const { requests } = await sandbox.received();
   const capture = requests.find(({ field }) => field === 'paymentCapture');
   expect(capture?.variables.amount).toEqual({ value: 130_050, currency: { code: 'INR' } });
+});
+
+test('funds that were paid but not captured wait in the list, and a capture by hand pays the refund', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('emptyBalance');
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page);
+  await openPayment(page, '₹1,250.00');
+  await press(page, 'Issue Refund');
+  await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  await addFunds(page, '1300.5');
+  await expect(page.getByText('Kindly capture it manually')).toBeVisible();
+
+  await press(page, 'Go back');
+  await page.getByText('₹1,300.50', { exact: true }).click();
+  await press(page, 'Capture Now');
+  await press(page, 'Yes, Capture');
+  await press(page, 'Done');
+  await press(page, 'Go back');
+  await page.getByText('₹1,250.00', { exact: true }).first().click();
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
 });
 
 test('whoever may not add funds is told where to, and without a balance nothing goes on', async ({

@@ -9,9 +9,7 @@ import { useFeatureGate } from '#/core/gates/FeatureGate';
 import type { ResultOf } from '#/graphql/graphql';
 import { PAYMENT_REFUND_QUERY } from '#/graphql/paymentDocuments';
 import { AppBottomSheetNames } from '#/navigation/names/screenNames';
-import { Error as ErrorView } from '#/shared/components/Error';
-import { Modal } from '#/shared/components/Modal';
-import { Spinner } from '#/shared/components/Spinner';
+import { addSuccessPoints, SuccessPoints } from '#/rating/successPoints';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
 import { AddFundsDetour } from './AddFundsDetour';
 import { IssueRefundInitiation } from './IssueRefundInitiation';
@@ -19,7 +17,7 @@ import { IssueRefundSheet } from './IssueRefundSheet';
 import { getPendingRefundAmount, isCovered, isPartialRefund, isRefundable } from './refundRules';
 import { useAccountBalance } from './useAccountBalance';
 import { useInstantRefund } from './useInstantRefund';
-import { useRefundRequest } from './useRefundRequest';
+import { type RefundOrder, useRefundRequest } from './useRefundRequest';
 
 const SHEET = AppBottomSheetNames.ISSUE_REFUND_BOTTOMSHEET;
 
@@ -33,32 +31,13 @@ interface IssueRefundProps {
 
 /** Gives a payment back, in parts or as a whole. */
 export function IssueRefund(props: IssueRefundProps) {
-  const { paymentId, isRefundPaymentBottomsheetVisible, handleIssueRefundVisibility } = props;
-  const { t } = useTranslation();
-  const { data, previousData, loading, refetch } = useQuery(PAYMENT_REFUND_QUERY, {
-    variables: { id: paymentId },
+  const { data, previousData } = useQuery(PAYMENT_REFUND_QUERY, {
+    variables: { id: props.paymentId },
   });
   // A reload must not take away the refund that someone is working on.
   const payment = data?.paymentById ?? previousData?.paymentById;
-
-  if (payment) return <PaymentRefund {...props} payment={payment} />;
-  const close = () => handleIssueRefundVisibility('hide');
-  return (
-    <Modal
-      variant="bottomsheet"
-      visible={isRefundPaymentBottomsheetVisible}
-      onClose={close}
-      onBackdropClick={close}
-    >
-      <Modal.Content>
-        {loading ? (
-          <Spinner />
-        ) : (
-          <ErrorView description={t('detailsView.errorSubHeading')} onRetry={refetch} />
-        )}
-      </Modal.Content>
-    </Modal>
-  );
+  // The details around it have loaded the payment, so the cache answers at once.
+  return payment ? <PaymentRefund {...props} payment={payment} /> : null;
 }
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
@@ -84,7 +63,9 @@ function PaymentRefund({
 
   const [amountText, setAmountText] = useState(() => String(toAmount(pending)));
   const [comment, setComment] = useState('');
-  const [dialog, setDialog] = useState<'confirmation' | 'lowBalance'>();
+  /** Waits for its confirmation, which is about this very refund whatever else changes. */
+  const [order, setOrder] = useState<RefundOrder>();
+  const [lowBalance, setLowBalance] = useState<number>();
   const amount = readTypedAmount(amountText);
 
   const instantRefund = useInstantRefund({
@@ -96,12 +77,12 @@ function PaymentRefund({
   const { balance, isAsking, askForBalance } = useAccountBalance();
   const { updatedApiKey } = useApiKeyDetails();
   const mayAddFunds = useFeatureGate('addFunds');
-  const { refundStatus, isRefunding, sendRefund, forgetStatus } = useRefundRequest(() => {
-    askForBalance();
+  const refundRequest = useRefundRequest((status) => {
+    if (status === 'SUCCESS') addSuccessPoints(SuccessPoints.REFUND_SUCCESS);
     onChange();
   });
 
-  const isConfirming = dialog === 'confirmation';
+  const isConfirming = order !== undefined;
   useEffect(() => {
     if (!isConfirming) track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') });
   }, [isConfirming, t]);
@@ -139,12 +120,17 @@ function PaymentRefund({
     }
     closeSheet();
     if (!isCovered({ value: amount, currency }, knownBalance)) {
-      setDialog('lowBalance');
+      setLowBalance(knownBalance.value);
       return;
     }
     trackIssue(ctaLabel);
-    forgetStatus();
-    setDialog('confirmation');
+    refundRequest.forgetStatus();
+    setOrder({
+      id: paymentId,
+      amount: { value: amount, currency: { code: currency.code } },
+      comment: comment || undefined,
+      speed: instantRefund.isInstant ? 'OPTIMUM' : 'NORMAL',
+    });
   };
 
   const handleCancelButton = () => {
@@ -153,7 +139,6 @@ function PaymentRefund({
   };
 
   const handleFundsAdded = () => {
-    askForBalance();
     instantRefund.checkAgain();
     handleIssueRefundVisibility('show');
   };
@@ -170,35 +155,26 @@ function PaymentRefund({
           instantRefund={instantRefund}
           comment={comment}
           onCommentChange={setComment}
-          isBusy={isRefunding || isAsking}
+          isBusy={refundRequest.isSending || isAsking}
           onIssue={handleIssueRefundButton}
           onCancel={handleCancelButton}
           onClose={closeSheet}
         />
       )}
-      {isConfirming && (
+      {order && (
         <IssueRefundInitiation
-          paymentId={paymentId}
-          refundAmount={amount ?? 0}
-          currencyCode={currency.code}
-          refundStatus={refundStatus}
-          isRefunding={isRefunding}
-          onConfirm={() =>
-            sendRefund({
-              id: paymentId,
-              amount: { value: amount ?? 0, currency: { code: currency.code } },
-              comment: comment || undefined,
-              speed: instantRefund.isInstant ? 'OPTIMUM' : 'NORMAL',
-            })
-          }
-          onClose={() => setDialog(undefined)}
+          order={order}
+          refundStatus={refundRequest.status}
+          isRefunding={refundRequest.isSending}
+          onConfirm={() => refundRequest.send(order)}
+          onClose={() => setOrder(undefined)}
         />
       )}
-      {dialog === 'lowBalance' && (
+      {lowBalance !== undefined && (
         <AddFundsDetour
-          balance={balance?.value ?? 0}
+          balance={lowBalance}
           apiKey={mayAddFunds ? updatedApiKey : ''}
-          onLeave={() => setDialog(undefined)}
+          onLeave={() => setLowBalance(undefined)}
           onFundsAdded={handleFundsAdded}
         />
       )}

@@ -1,41 +1,37 @@
-import { useTranslation } from 'react-i18next';
 import { toAmount } from '#/core/formats/money';
 import { AppScreenNames } from '#/navigation/names/screenNames';
-import { ConfirmationModal } from '#/paymentDetails/ConfirmationModal';
-import { trackClick } from '#/paymentDetails/trackClick';
+import { ConfirmationModal, type ConfirmationStages } from '#/paymentDetails/ConfirmationModal';
+import type { MoneyRequestStatus } from '#/paymentDetails/useMoneyRequest';
 import { Amount } from '#/quarl/old/Amount';
 import { triggerRatingSheet } from '#/rating/triggerRatingSheet';
 import { testId } from '#/shared/theme/testIds';
-import type { RefundStatus } from './useRefundRequest';
+import type { RefundOrder } from './useRefundRequest';
 
-const REQUEST = {
-  outcome: 'request',
-  heading: 'issueRefund.headingRequest',
-  confirm: { label: 'issueRefund.initiateButtonText', event: 'Issue' },
-  cancelLabel: 'issueRefund.dialogCancelButtonText',
-} as const;
+const CANCEL_EVENT = ' Refund Confirmation Modal Cancel';
 
-const FAILURE = {
-  outcome: 'failure',
-  heading: 'issueRefund.headingFailure',
-  confirm: { label: 'issueRefund.retryButtonText', event: 'Retry' },
-  cancelLabel: 'issueRefund.dialogFailedCancelButtonText',
-} as const;
-
-const SUCCESS = {
-  outcome: 'success',
-  heading: 'issueRefund.headingSuccess',
-  confirm: { label: 'issueRefund.doneButtonText', event: 'Done' },
-  cancelLabel: undefined,
-} as const;
+const STAGES: ConfirmationStages = {
+  REQUEST: {
+    heading: 'issueRefund.headingRequest',
+    confirm: {
+      label: 'issueRefund.initiateButtonText',
+      event: 'Refund Confirmation Modal Issue',
+    },
+    cancel: { label: 'issueRefund.dialogCancelButtonText', event: CANCEL_EVENT },
+  },
+  FAILURE: {
+    heading: 'issueRefund.headingFailure',
+    confirm: { label: 'issueRefund.retryButtonText', event: 'Refund Confirmation Modal Retry' },
+    cancel: { label: 'issueRefund.dialogFailedCancelButtonText', event: CANCEL_EVENT },
+  },
+  SUCCESS: {
+    heading: 'issueRefund.headingSuccess',
+    confirm: { label: 'issueRefund.doneButtonText', event: 'Refund Confirmation Modal Done' },
+  },
+};
 
 interface IssueRefundInitiationProps {
-  paymentId: string;
-  /** In the currency's lowest unit. */
-  refundAmount: number;
-  currencyCode: string;
-  /** Missing until a request has ended. */
-  refundStatus?: RefundStatus;
+  order: RefundOrder;
+  refundStatus?: MoneyRequestStatus;
   isRefunding: boolean;
   onConfirm: () => void;
   onClose: () => void;
@@ -43,44 +39,34 @@ interface IssueRefundInitiationProps {
 
 /** Asks whether to give the money back, then tells whether that is under way. */
 export function IssueRefundInitiation({
-  paymentId,
-  refundAmount,
-  currencyCode,
+  order,
   refundStatus,
   isRefunding,
   onConfirm,
   onClose,
 }: IssueRefundInitiationProps) {
-  const { t } = useTranslation();
-  const stage = refundStatus ? { SUCCESS, FAILURE }[refundStatus] : REQUEST;
-  const eventProperties = { paymentId, refundStatus: refundStatus?.toLowerCase() };
+  const { value, currency } = order.amount;
 
-  const handleConfirm = () => {
-    trackClick(`Refund Confirmation Modal ${stage.confirm.event}`, eventProperties);
-    if (stage !== SUCCESS) return onConfirm();
+  const handleDone = () => {
     onClose();
     triggerRatingSheet('paymentRefundSuccess', AppScreenNames.PAYMENT_DETAILS);
   };
 
-  const handleCancel = () => {
-    trackClick(' Refund Confirmation Modal Cancel', eventProperties);
-    onClose();
-  };
-
   return (
     <ConfirmationModal
-      outcome={stage.outcome}
-      heading={t(stage.heading)}
-      confirm={{
-        label: t(stage.confirm.label),
-        onClick: handleConfirm,
-        testID: testId('initiate-positive-button'),
+      stages={STAGES}
+      status={refundStatus}
+      isSending={isRefunding}
+      onSend={onConfirm}
+      onDone={handleDone}
+      onCancel={onClose}
+      eventProperties={{ paymentId: order.id, refundStatus: refundStatus?.toLowerCase() }}
+      testIDs={{
+        header: testId('issue-refund-initiation'),
+        confirm: testId('initiate-positive-button'),
       }}
-      cancel={stage.cancelLabel && { label: t(stage.cancelLabel), onClick: handleCancel }}
-      isBusy={isRefunding}
-      testID={testId('issue-refund-initiation')}
     >
-      <Amount amount={toAmount(refundAmount)} currency={currencyCode} size="xlarge" />
+      <Amount amount={toAmount(value)} currency={currency.code} size="xlarge" />
     </ConfirmationModal>
   );
 }

@@ -7,7 +7,7 @@ import type { QuarlTheme } from '../themes';
 type Variant = 'primary' | 'secondary' | 'tertiary';
 type VariantColor = 'primary' | 'light' | 'shade';
 
-export type ButtonProps = {
+type ButtonProps = {
   /** The label; a button without one shows its icon alone and needs an `accessibilityLabel`. */
   children?: ReactNode;
   variant?: Variant;

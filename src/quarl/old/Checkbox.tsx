@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/keyboardFocus';
 import { Check } from '../icons/Check';
 import { useQuarlTheme } from '../QuarlProvider';
+import { useFocusRing } from '../useFocusRing';
 import { FieldMessage } from './FieldMessage';
 import { Text } from './Text';
 
@@ -36,6 +37,7 @@ export function Checkbox({
   testID,
 }: CheckboxProps) {
   const { colors } = useQuarlTheme().quarlOld;
+  const ring = useFocusRing();
   const { box, text } = SIZES[size];
   const toggle = () => onChange(!checked);
   const lineColor = errorText ? colors.negative[900] : colors.shade[600];
@@ -45,7 +47,6 @@ export function Checkbox({
       {...(!disabled && pressByKey(' ', toggle))}
       accessibilityRole="checkbox"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked, disabled }}
       aria-checked={checked}
       disabled={disabled}
       onPress={toggle}
@@ -54,7 +55,7 @@ export function Checkbox({
         styles.row,
         pressed && { backgroundColor: colors.shade[910] },
         disabled && styles.disabled,
-        focusRing(colors.primary[700]),
+        ring,
       ]}
     >
       <View

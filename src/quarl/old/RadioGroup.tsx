@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { chooseByArrows, focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { chooseByArrows, pressByKey } from '#/platform/keyboardFocus';
 import { useQuarlTheme } from '../QuarlProvider';
+import { useFocusRing } from '../useFocusRing';
 import { Text } from './Text';
 
 type Choice = { value: string | undefined; choose: (value: string) => void };
@@ -53,6 +54,7 @@ type OptionProps = {
 
 function Option({ value, title, helpText, disabled = false, testID }: OptionProps) {
   const { colors } = useQuarlTheme().quarlOld;
+  const ring = useFocusRing();
   const choice = useContext(ChoiceContext);
   const isChosen = choice.value === value;
   const choose = () => choice.choose(value);
@@ -61,7 +63,6 @@ function Option({ value, title, helpText, disabled = false, testID }: OptionProp
     <Pressable
       {...(!disabled && pressByKey(' ', choose, isChosen || !choice.value))}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen, disabled }}
       aria-checked={isChosen}
       disabled={disabled}
       onPress={choose}
@@ -70,7 +71,7 @@ function Option({ value, title, helpText, disabled = false, testID }: OptionProp
         styles.option,
         pressed && { backgroundColor: colors.shade[910] },
         disabled && styles.disabled,
-        focusRing(colors.primary[700]),
+        ring,
       ]}
     >
       <View

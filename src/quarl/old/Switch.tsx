@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { animatesNatively } from '#/platform/animationDriver';
-import { focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/keyboardFocus';
 import { useQuarlTheme } from '../QuarlProvider';
+import { useFocusRing } from '../useFocusRing';
 
 const TRAVEL = 20;
 
@@ -22,6 +23,7 @@ export function Switch({
   testID,
 }: SwitchProps) {
   const { colors } = useQuarlTheme().quarlOld;
+  const ring = useFocusRing();
   const [position] = useState(() => new Animated.Value(on ? TRAVEL : 0));
   const toggle = () => onChange(!on);
 
@@ -38,7 +40,6 @@ export function Switch({
       {...(!disabled && pressByKey(' ', toggle))}
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: on, disabled }}
       aria-checked={on}
       disabled={disabled}
       hitSlop={8}
@@ -48,7 +49,7 @@ export function Switch({
         styles.track,
         { backgroundColor: on ? colors.primary[900] : colors.shade[600] },
         disabled && styles.disabled,
-        focusRing(colors.primary[700]),
+        ring,
       ]}
     >
       <Animated.View

@@ -6,10 +6,11 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { focusRing, noFocusRing } from '#/platform/keyboardFocus';
+import { noFocusRing } from '#/platform/keyboardFocus';
 import type { OldIcon } from '../icons/drawIcon';
 import { useQuarlTheme } from '../QuarlProvider';
 import type { QuarlTheme } from '../themes';
+import { useFocusRing } from '../useFocusRing';
 import { FieldMessage } from './FieldMessage';
 import { type Length, toLength } from './length';
 import { Text } from './Text';
@@ -24,7 +25,7 @@ const TYPES = {
 
 export type TextInputRef = Pick<NativeTextInput, 'focus' | 'blur'>;
 
-export type TextInputProps = Pick<
+type TextInputProps = Pick<
   NativeTextInputProps,
   | 'value'
   | 'defaultValue'
@@ -99,6 +100,7 @@ export function TextInput({
   ...nativeProps
 }: TextInputProps) {
   const theme = useQuarlTheme();
+  const ring = useFocusRing();
   const [isFocused, setIsFocused] = useState(false);
   const { colors, fonts } = theme.quarlOld;
   const lineColor = getLineColor(theme, { errorText, successText, variant, isFocused });
@@ -128,7 +130,7 @@ export function TextInput({
           {...nativeProps}
           ref={ref as Ref<NativeTextInput>}
           accessibilityLabel={accessibilityLabel}
-          accessibilityState={{ disabled }}
+          aria-disabled={disabled}
           editable={!disabled}
           onBlur={() => {
             setIsFocused(false);
@@ -157,7 +159,7 @@ export function TextInput({
             disabled={disabled}
             hitSlop={12}
             onPress={onIconRightClick}
-            style={[styles.iconButton, focusRing(colors.primary[700])]}
+            style={[styles.iconButton, ring]}
           >
             <IconRight fill="shade.970" />
           </Pressable>

@@ -67,7 +67,7 @@ export function AmountInput(props: AmountInputProps) {
           width: '100%',
           fontFamily: theme.quarlOld.fonts.family.lato.bold,
           fontSize: theme.quarlOld.fonts.size.xxxlarge,
-          color: getColor(theme, 'shade.980'),
+          color: getColor(theme, disabled ? 'shade.600' : 'shade.980'),
         },
         noFocusRing,
       ]}

@@ -9,12 +9,13 @@ export function CardShimmer({
   testID = 'card-shimmer',
   ...shimmerProps
 }: ShimmerProps & { testID?: string }) {
-  const background = getColor(useTheme(), 'background.200');
+  const theme = useTheme();
+  const background = getColor(theme, 'background.200');
   return (
     <StyledCard testID={testID}>
       <Shimmer
         {...shimmerProps}
-        colorShimmer={colorShimmer ?? [background, '#f3f5f7', background]}
+        colorShimmer={colorShimmer ?? [background, getColor(theme, 'background.500'), background]}
         style={[{ backgroundColor: background }, style]}
       />
     </StyledCard>

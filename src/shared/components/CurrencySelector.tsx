@@ -9,6 +9,7 @@ import { Search } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
 import { filterCurrencies } from './currencySelector/filterCurrencies';
@@ -33,13 +34,14 @@ interface CurrencyRowProps {
 
 function CurrencyRow({ currency, isSelected, onPress, testID }: CurrencyRowProps) {
   const { code, symbol, name } = currency;
+  const ring = useFocusRing('inside');
   const codeColor = isSelected ? 'shade.900' : 'shade.970';
   return (
     <Pressable
       accessibilityRole="button"
       aria-selected={isSelected}
       onPress={onPress}
-      style={styles.row}
+      style={[styles.row, ring]}
       testID={testID}
     >
       {/* A currency's code begins with the letters of its country. */}
@@ -105,9 +107,11 @@ export function CurrencySelector(props: CurrencySelectorProps) {
           keyExtractor={({ code }) => code}
           renderSectionHeader={({ section }) =>
             searchText ? null : (
-              <Text size="xsmall" weight="bold" color="shade.960" accessibilityRole="header">
-                {section.title}
-              </Text>
+              <View padding={[1, 0, 0.5]}>
+                <Text size="xsmall" weight="bold" color="shade.960" accessibilityRole="header">
+                  {section.title}
+                </Text>
+              </View>
             )
           }
           renderItem={({ item, index }) => (

@@ -24,7 +24,9 @@ test('the header shrinks as the body scrolls, and grows back', async ({ page }) 
   await expect.poll(headerHeight).toBe(70);
   await expect(title.locator('..')).toHaveCSS('opacity', '1');
 
-  await frame.getByRole('button', { name: 'Go back' }).click();
+  // The button answers to a finger that lands beside its icon.
+  const icon = await frame.getByRole('button', { name: 'Go back' }).boundingBox();
+  await page.touchscreen.tap((icon?.x ?? 0) - 8, (icon?.y ?? 0) - 8);
   await expect(page.getByText('Went back')).toBeVisible();
 });
 

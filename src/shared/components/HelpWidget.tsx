@@ -13,6 +13,7 @@ import RouteNames from '#/navigation/names/RouteNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
 import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
 import { Text } from '#/quarl/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 
@@ -28,6 +29,7 @@ interface HelpWidgetProps {
 export function HelpWidget({ screen, expand = true, additionalBottomMargin }: HelpWidgetProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const ring = useFocusRing();
   const navigation = useAppNavigation();
   const { activeCountry } = useCountry();
   const { merchantActivationStatus } = useUserRole();
@@ -42,7 +44,6 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
       properties: { version: 'V1', activationStatus: merchantActivationStatus },
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one view is one event, whatever changes later.
   useEffect(() => {
     if (isEnabled) track('Viewed');
   }, []);
@@ -66,6 +67,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
       onPress={handlePress}
       testID={testId('help-button')}
       style={{
+        ...ring,
         position: 'absolute',
         zIndex: 1,
         right: 20,

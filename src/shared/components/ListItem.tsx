@@ -1,12 +1,10 @@
 import { Pressable } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
-import { focusRing } from '#/platform/keyboardFocus';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { useTheme } from '#/shared/theme/theme';
-import { getColor } from '#/shared/theme/themeValues';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { ListRow } from './ListRow';
 import { StatusBadge } from './StatusBadge';
 
@@ -40,13 +38,13 @@ export function ListItem({
   testID,
 }: ListItemProps) {
   const { activeCurrency } = useCountry();
-  const ring = focusRing(getColor(useTheme(), 'primary.700'));
+  const ring = useFocusRing('inside');
 
   return (
     <Pressable
       accessibilityRole={onClick && 'button'}
       disabled={disabled || !onClick}
-      onPress={onClick}
+      onPress={() => onClick?.()}
       style={({ pressed }) => [pressed && { opacity: 0.7 }, ring]}
       testID={testID}
     >

@@ -47,7 +47,7 @@ test('the close icon, the backdrop and a swipe down each ask in their own way', 
   const handleY = ((await title.boundingBox())?.y ?? 0) - 24;
   await page.mouse.move(190, handleY);
   await page.mouse.down();
-  await page.mouse.move(190, handleY + 150, { steps: 30 });
+  await page.mouse.move(190, handleY + 150); // So fast that no move ends on the handle.
   await page.mouse.up();
   await expect(modal).toBeHidden();
   await expect(page.getByText('onBackdropClick')).toBeHidden();

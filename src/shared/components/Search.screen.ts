@@ -1,4 +1,4 @@
-import { expect, test } from '../../../tests/screenTest';
+import { expect, signIn, test } from '../../../tests/screenTest';
 import { testId } from '../theme/testIds';
 
 test('searches are kept, repeated and found again later', async ({ page }) => {
@@ -36,4 +36,21 @@ test('searches are kept, repeated and found again later', async ({ page }) => {
   await page.reload();
   await opener.click();
   await expect(recent).toHaveText(kept);
+});
+
+test('the back key passes over a search that another screen covers', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Explore payment products' }).click();
+  await page.getByRole('button', { name: /^Search/ }).click();
+  const field = page.getByTestId(testId('search-input'));
+  await field.fill('ravi.kumar@mail.example');
+  await field.press('Enter');
+  await page.getByRole('button', { name: /₹/ }).first().click();
+  await expect(page.getByRole('button', { name: 'Go back' })).toBeVisible();
+
+  await page.goBack();
+  await expect(field).toBeVisible();
+  await page.goBack();
+  await expect(field).toBeHidden();
 });

@@ -8,7 +8,6 @@ import {
 } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Pressable } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
@@ -16,9 +15,8 @@ import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { testId } from '#/shared/theme/testIds';
-import { useTheme } from '#/shared/theme/theme';
-import { getColor } from '#/shared/theme/themeValues';
 import { Divider } from './Divider';
 
 type Parts = { children?: ReactNode };
@@ -44,17 +42,13 @@ const IsLastItem = createContext(false);
 function List({ children }: Parts) {
   const items = Children.toArray(children).filter(isValidElement);
   return (
-    <View margin={[0, 0, 1]}>
-      <Card>
-        <View padding={0.5}>
-          {items.map((item, index) => (
-            <IsLastItem key={item.key} value={index === items.length - 1}>
-              {item}
-            </IsLastItem>
-          ))}
-        </View>
-      </Card>
-    </View>
+    <Card margin={[0, 0, 1]} padding={2.5}>
+      {items.map((item, index) => (
+        <IsLastItem key={item.key} value={index === items.length - 1}>
+          {item}
+        </IsLastItem>
+      ))}
+    </Card>
   );
 }
 
@@ -121,7 +115,7 @@ type ListAccordionProps = Parts & { title: string; onChange?: (isExpanded: boole
 
 function ListAccordion({ title, children, onChange }: ListAccordionProps) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const ring = focusRing(getColor(useTheme(), 'primary.700'));
+  const ring = useFocusRing();
   const Chevron = isExpanded ? ChevronUp : ChevronDown;
 
   const toggle = () => {

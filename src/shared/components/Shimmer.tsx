@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ShimmerColors, ShimmerSweep } from '#/platform/ShimmerSweep';
+import { useTheme } from '#/shared/theme/theme';
 
 export type ShimmerProps = {
   width?: number;
@@ -10,19 +11,13 @@ export type ShimmerProps = {
   colorShimmer?: ShimmerColors;
 };
 
-const LIGHT: ShimmerColors = ['#fafbfc', '#f3f5f7', '#fafbfc'];
-
 /** Stands for a text or picture that is on its way. */
-export function Shimmer({
-  width = 200,
-  height = 15,
-  style,
-  reverse,
-  colorShimmer = LIGHT,
-}: ShimmerProps) {
+export function Shimmer({ width = 200, height = 15, style, reverse, colorShimmer }: ShimmerProps) {
+  const { level1, level2 } = useTheme().colors.surface.background;
+  const colors = colorShimmer ?? [level1.lowContrast, level2.lowContrast, level1.lowContrast];
   return (
-    <View style={[{ width, height, overflow: 'hidden', backgroundColor: colorShimmer[0] }, style]}>
-      <ShimmerSweep colors={colorShimmer} isReversed={reverse} />
+    <View style={[{ width, height, overflow: 'hidden', backgroundColor: colors[0] }, style]}>
+      <ShimmerSweep colors={colors} isReversed={reverse} />
     </View>
   );
 }

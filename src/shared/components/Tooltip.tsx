@@ -44,7 +44,9 @@ export default function Tooltip({
 
   useEffect(() => {
     if (!isVisible) return;
-    anchor.current?.measureInWindow((x, y, width) => setTip({ x: x + width / 2, y }));
+    anchor.current?.measure((_x, _y, width, _height, pageX, pageY) =>
+      setTip({ x: pageX + width / 2, y: pageY }),
+    );
     return () => setTip(undefined);
   }, [isVisible]);
 

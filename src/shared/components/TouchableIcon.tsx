@@ -1,7 +1,6 @@
 import { type Insets, TouchableOpacity } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import type { OldIcon, OldIconProps } from '#/quarl/icons/drawIcon';
-import { useTheme } from '#/shared/theme/theme';
+import { useFocusRing } from '#/quarl/useFocusRing';
 
 interface TouchableIconProps extends Pick<OldIconProps, 'size' | 'fill'> {
   name: OldIcon;
@@ -23,14 +22,14 @@ export function TouchableIcon({
   hitSlop = HIT_SLOP,
   testID = 'touchable-icon',
 }: TouchableIconProps) {
-  const { primary } = useTheme().quarlOld.colors;
+  const ring = useFocusRing();
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      onPress={onClick}
+      onPress={() => onClick?.()}
       hitSlop={hitSlop}
-      style={focusRing(primary[700])}
+      style={ring}
       testID={testID}
     >
       <Icon size={size} fill={fill} />

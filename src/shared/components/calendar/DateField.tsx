@@ -12,7 +12,7 @@ export function DateField({ date }: { date: CalendarDateObject | null }) {
   const [day, month, year] = date
     ? [twoDigits(date.day), twoDigits(date.month), date.year]
     : ['DD', 'MM', 'YYYY'];
-  const color = date ? 'shade.970' : 'shade.940';
+  const color = date ? 'shade.970' : 'shade.950';
 
   return (
     <View

@@ -1,9 +1,7 @@
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Text } from '#/quarl/old/Text';
 import type { OldColor } from '#/quarl/themes';
-import { useTheme } from '#/shared/theme/theme';
-import { getColor } from '#/shared/theme/themeValues';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import type { CalendarDateObject } from './calendarDates';
 import { getDayName } from './calendarLocale';
 import { cellSize } from './calendarSize';
@@ -27,7 +25,7 @@ interface DayButtonProps extends DayProps {
 
 export function DayButton(props: DayButtonProps) {
   const { day, state, marking, onPress, isTabStop, testID, color, style } = props;
-  const theme = useTheme();
+  const ring = useFocusRing();
   return (
     <Pressable
       accessibilityRole="button"
@@ -35,7 +33,7 @@ export function DayButton(props: DayButtonProps) {
       aria-selected={Boolean(marking.selected)}
       disabled={state === 'disabled'}
       onPress={() => onPress(day)}
-      style={[styles.cell, style, focusRing(getColor(theme, 'primary.700'))]}
+      style={[styles.cell, style, ring]}
       tabIndex={isTabStop ? 0 : -1}
       testID={testID}
     >

@@ -5,7 +5,7 @@ import { min as earliestOf } from 'date-fns/min';
 import { parseISO } from 'date-fns/parseISO';
 
 /** A point in time, or a day text "yyyy-MM-dd" that stands for the start of that local day. */
-export type DateValue = Date | string;
+type DateValue = Date | string;
 export type OptionalDate = DateValue | null | undefined;
 
 export interface DateRange {

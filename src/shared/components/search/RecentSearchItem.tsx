@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import type { RecentSearch } from './recentSearches';
 import { RECENT_SEARCH_TYPES } from './searchFilters';
 
@@ -12,9 +13,14 @@ interface RecentSearchItemProps {
 
 export function RecentSearchItem({ item, onClick }: RecentSearchItemProps) {
   const { t } = useTranslation();
+  const ring = useFocusRing('inside');
   const type = item.filterType && RECENT_SEARCH_TYPES[item.filterType];
   return (
-    <Pressable accessibilityRole="button" onPress={() => onClick?.(item)} style={styles.row}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onClick?.(item)}
+      style={[styles.row, ring]}
+    >
       <View flex={1}>
         <Text maxLines={1}>{item.text}</Text>
       </View>

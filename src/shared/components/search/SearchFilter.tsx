@@ -6,6 +6,7 @@ import { dismissKeyboard } from '#/platform/keyboard';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { testId } from '#/shared/theme/testIds';
 import { BottomSheet } from './BottomSheet';
 import { getSearchScreen, type SearchFilterOption } from './searchFilters';
@@ -22,6 +23,7 @@ interface SearchFilterProps {
 export function SearchFilter(props: SearchFilterProps) {
   const { options, selectedFilterIndex, onChange, screen, renderNewQuarl } = props;
   const { t } = useTranslation();
+  const ring = useFocusRing();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const handlePress = () => {
@@ -48,7 +50,7 @@ export function SearchFilter(props: SearchFilterProps) {
         activeOpacity={0.7}
         hitSlop={12}
         onPress={handlePress}
-        style={styles.choice}
+        style={[styles.choice, ring]}
         testID={testId('filter-options-button')}
       >
         <Text size="xsmall" weight="bold">

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/keyboardFocus';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Text } from '#/quarl/old/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { getTestIdProps, testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
@@ -29,7 +30,7 @@ function getLabelColor({ selected, disabled }: Look) {
 
 function getSubTextColor({ selected, disabled }: Look) {
   if (disabled) return selected ? 'primary.400' : 'shade.930';
-  return selected ? 'primary.700' : 'shade.950';
+  return selected ? 'primary.800' : 'shade.950';
 }
 
 function getRuleColor({ selected, disabled }: Look) {
@@ -47,6 +48,7 @@ export function SegmentControlOption(props: SegmentControlOptionProps) {
   const { testID = 'ds-segment-control-option' } = props;
   const control = useSegmentControlContext();
   const theme = useTheme();
+  const ring = useFocusRing('inside');
 
   if (control.size === 'small' && subText) {
     throw new Error("SegmentControl\n `subText` cannot be used with `size='small'`");
@@ -69,7 +71,7 @@ export function SegmentControlOption(props: SegmentControlOptionProps) {
       onPress={() => control.onChange(value)}
       style={({ pressed }) => [
         styles.option,
-        focusRing(getColor(theme, 'primary.700')),
+        ring,
         background && { backgroundColor: getColor(theme, background) },
         isFilled && {
           borderBottomWidth: 1,

@@ -1,7 +1,8 @@
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
-import { focusRing, pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/keyboardFocus';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Text } from '#/quarl/old/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { getTestIdProps, testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
@@ -33,6 +34,7 @@ function getTitleColor({ active, disabled, pressed }: Look) {
 export function TabButton(props: TabButtonProps) {
   const { title, active = false, icon: Icon, onPress, disabled = false, scrollEnabled } = props;
   const theme = useTheme();
+  const ring = useFocusRing('inside');
   const underline = disabled ? 'primary.930' : 'primary.800';
 
   return (
@@ -45,7 +47,7 @@ export function TabButton(props: TabButtonProps) {
       onLayout={props.onLayout}
       style={({ pressed }) => [
         styles.button,
-        focusRing(getColor(theme, 'primary.700')),
+        ring,
         !scrollEnabled && styles.equalShare,
         active && { borderBottomColor: getColor(theme, underline) },
         pressed && { backgroundColor: getColor(theme, active ? 'primary.920' : 'tone.940') },
