@@ -1,6 +1,7 @@
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/setUp.mjs';
 
 // Each run empties its folder first, which must not be that of a run beside it.
 process.env.SCREEN_TEST_FOLDER ??= path.join(tmpdir(), `screen-tests-${process.pid}`);
@@ -12,7 +13,7 @@ export default defineConfig({
   outputDir: path.join(process.env.SCREEN_TEST_FOLDER, 'results'),
   globalSetup: './tests/startSandbox.ts',
   fullyParallel: true,
-  workers: process.env.SCREEN_TEST_WORKERS ? Number(process.env.SCREEN_TEST_WORKERS) : 3,
+  workers: process.env.SCREEN_TEST_WORKERS ? Number(process.env.SCREEN_TEST_WORKERS) : '75%',
   timeout: 30_000,
   expect: { timeout: 10_000 },
   reporter: 'line',
@@ -25,6 +26,6 @@ export default defineConfig({
     actionTimeout: 10_000,
     // Pictures of every moment would slow the tests down.
     trace: { mode: 'retain-on-failure', screenshots: false, sources: false },
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: findBrowser() },
   },
 });

@@ -1,4 +1,5 @@
-// npm run bench: how long a slow phone waits for the app, beside an app of one text.
+// npm run bench: how long a slow phone waits for the app, beside an app of one text,
+// and how smoothly it scrolls through a long list.
 import { cp, mkdir, rm, symlink, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
@@ -8,6 +9,7 @@ const executablePath = ensureBrowser();
 const { chromium } = await import('@playwright/test');
 const { tsImport } = await import('tsx/esm/api');
 const { buildWeb, exportBundle } = await import('./buildWeb.mjs');
+const { measurePaymentsList } = await import('./measurePaymentsList.mjs');
 const { releaseSettings } = await import('./sandboxSettings.mjs');
 const { startSandbox } = await tsImport('../sandbox/server.ts', import.meta.url);
 const { leaveOnDevice, signIn } = await tsImport('../tests/sandboxSession.ts', import.meta.url);
@@ -20,6 +22,8 @@ const LIMITS = {
   'login screen: times the blank app': 3,
   'login screen: kB of scripts, compressed': 450,
   'signed-in tabs: times the blank app': 4,
+  'list of 5,000 payments: rows mounted': 150,
+  'list of 5,000 payments: ms of the longest task while scrolling': 250,
 };
 
 const BLANK_ENTRY = `
@@ -120,6 +124,12 @@ for (let round = 0; round < ROUNDS; round += 1) {
     reports[name].push(await measureStart(browser, start));
   }
 }
+const paymentsList = await measurePaymentsList(browser, {
+  url: app.url,
+  signIn,
+  phone: PHONE,
+  slowdown: CPU_SLOWDOWN,
+});
 await browser.close();
 app.close();
 blank.close();
@@ -132,11 +142,16 @@ for (const name of Object.keys(starts)) {
     `${name.padEnd(16)} ${milliseconds(name).toFixed(0).padStart(5)} ms  ${times.toFixed(2)} times the blank app  ${kilobytes(name).toFixed(0).padStart(4)} kB of scripts`,
   );
 }
+console.log(
+  `5,000 payments   ${paymentsList.longestTask.toFixed(0).padStart(5)} ms  longest task while scrolling  ${paymentsList.rowsMounted} rows mounted`,
+);
 
 const measured = {
   'login screen: times the blank app': milliseconds('login screen') / milliseconds('blank app'),
   'login screen: kB of scripts, compressed': kilobytes('login screen'),
   'signed-in tabs: times the blank app': milliseconds('signed-in tabs') / milliseconds('blank app'),
+  'list of 5,000 payments: rows mounted': paymentsList.rowsMounted,
+  'list of 5,000 payments: ms of the longest task while scrolling': paymentsList.longestTask,
 };
 const exceeded = Object.keys(LIMITS).filter((name) => measured[name] > LIMITS[name]);
 for (const name of exceeded) {

@@ -62,6 +62,17 @@ export function exportBundle(platforms, outputFolder, settings, project = root) 
   });
 }
 
+/** What the first screen runs. The browser compiles it all while it loads, instead of bit by bit when it runs. */
+const START_SCRIPTS = /^(index|__common|firstScreens)-/;
+
+async function compileStartAhead(outputFolder) {
+  const folder = path.join(outputFolder, '_expo/static/js/web');
+  for (const name of (await readdir(folder)).filter((file) => START_SCRIPTS.test(file))) {
+    const file = path.join(folder, name);
+    await writeFile(file, `//# allFunctionsCalledOnLoad\n${await readFile(file, 'utf8')}`);
+  }
+}
+
 /** Returns the folder with the built pages. */
 export async function buildWeb({
   outputFolder = path.join(root, '.build/web'),
@@ -72,6 +83,7 @@ export async function buildWeb({
   const lastFingerprint = existsSync(stampFile) ? await readFile(stampFile, 'utf8') : '';
   if (lastFingerprint !== fingerprint) {
     await exportBundle(['web'], outputFolder, settings);
+    await compileStartAhead(outputFolder);
     await writeFile(stampFile, fingerprint);
   }
   return outputFolder;

@@ -42,6 +42,7 @@ export const sandboxSettings = {
 export const releaseSettings = {
   ...sandboxSettings,
   EXPO_PUBLIC_STAGE: 'production',
+  EXPO_PUBLIC_DEVICE_STAND_INS_URL: '',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
 };

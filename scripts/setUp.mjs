@@ -32,7 +32,8 @@ export function ensurePackages() {
   writeFileSync(stampFile, lock);
 }
 
-function findBrowser() {
+/** The Chromium that the machine has, or the one named in CHROMIUM_PATH. */
+export function findBrowser() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
     const { status, stdout } = run('which', [name]);

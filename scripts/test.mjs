@@ -1,15 +1,16 @@
 // npm test: every check that a change must pass, ending in one line of counts.
 import { spawn } from 'node:child_process';
-import { mkdir, readFile } from 'node:fs/promises';
+import { mkdir, readFile, rm } from 'node:fs/promises';
 import path from 'node:path';
 import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
 ensurePackages();
-const browser = ensureBrowser();
+ensureBrowser();
 const { buildWeb, exportBundle } = await import('./buildWeb.mjs');
 const { sandboxSettings } = await import('./sandboxSettings.mjs');
 
 const reports = path.join(root, '.build/reports');
+await rm(reports, { recursive: true, force: true });
 await mkdir(reports, { recursive: true });
 const tool = (name) => path.join(root, 'node_modules/.bin', name);
 const total = { passed: 0, failed: 0 };
@@ -19,7 +20,7 @@ function run(command, commandArguments, environment = {}) {
     const output = [];
     const child = spawn(command, commandArguments, {
       cwd: root,
-      env: { ...process.env, ...environment },
+      env: { ...process.env, NO_COLOR: '1', FORCE_COLOR: undefined, ...environment },
     });
     child.stdout.on('data', (chunk) => output.push(chunk));
     child.stderr.on('data', (chunk) => output.push(chunk));
@@ -67,7 +68,6 @@ async function testScreens() {
   await buildWeb();
   return run(tool('playwright'), ['test', '--reporter=line,json'], {
     PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(reports, 'screens.json'),
-    ...(browser && { CHROMIUM_PATH: browser }),
   });
 }
 
@@ -78,7 +78,7 @@ async function bundlePhones() {
 
 await Promise.all([
   check('types', () => run(tool('tsc'), ['--noEmit'])),
-  check('lint', () => run(tool('biome'), ['ci', '.'])),
+  check('lint', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
   check('documents', () => run(tool('gql.tada'), ['check', '--fail-on-warn'])),
   check(
     'logic',

@@ -7,6 +7,7 @@ import { CodePush } from '#/core/updates/CodePush';
 import i18n from '#/i18n/i18n';
 import { DeeplinkProvider } from '#/navigation/deepLinks/DeeplinkProvider';
 import { Navigation } from '#/navigation/Navigation';
+import { firstWindowMetrics } from '#/platform/windowMetrics';
 import { QuarlProvider } from '#/quarl/QuarlProvider';
 import { paymentTheme } from '#/quarl/themes';
 import { StatusBar } from '#/shared/components/StatusBar';
@@ -28,7 +29,7 @@ export function Wrapper() {
     return (
       <ThemeProvider theme={lightTheme}>
         <I18nextProvider i18n={i18n}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={firstWindowMetrics}>
             <AppUpdate />
           </SafeAreaProvider>
         </I18nextProvider>
@@ -41,7 +42,7 @@ export function Wrapper() {
       <I18nextProvider i18n={i18n}>
         <CountryProvider>
           <ApolloProvider client={GraphQLClient}>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={firstWindowMetrics}>
               <QuarlProvider themeTokens={paymentTheme} colorScheme="light">
                 <ThemeProvider theme={lightTheme}>
                   <SnackbarProvider>

@@ -43,3 +43,10 @@ test('a sheet holds the focus and gives it back when Escape closes it', async ({
   await expect(page.getByText('Hindi')).toBeVisible();
   await expect(sheet).toBeHidden();
 });
+
+test('a busy button tells so, and takes no press', async ({ page }) => {
+  await page.goto('/kit/Buttons');
+  const busy = page.getByRole('button', { name: 'Loading' }).first();
+  await expect(busy).toHaveAttribute('aria-busy', 'true');
+  await expect(busy).toBeDisabled();
+});

@@ -47,16 +47,14 @@ function FocusReturn() {
   return null;
 }
 
-/** A layer over the whole app that holds the focus; only the newest one hears the back key. */
-export function ModalWindow({
-  visible,
+function OpenWindow({
   onBackPress,
   onBackdropPress,
   backdropColor,
   avoidsKeyboard = false,
   testID,
   children,
-}: ModalWindowProps) {
+}: Omit<ModalWindowProps, 'visible'>) {
   const keyboardHeight = useKeyboardHeight();
   // A press would come with the touch, and the click that follows it would hit what lies beneath.
   const clickProps = { onClick: onBackdropPress } as ViewProps;
@@ -64,10 +62,10 @@ export function ModalWindow({
   useBackPress(() => {
     onBackPress?.();
     return true;
-  }, visible);
+  });
 
   return (
-    <Modal visible={visible} transparent testID={testID}>
+    <Modal visible transparent testID={testID}>
       <FocusReturn />
       {backdropColor && (
         <View
@@ -89,3 +87,8 @@ export function ModalWindow({
 const styles = StyleSheet.create({
   content: { flex: 1, pointerEvents: 'box-none', outlineWidth: 0, touchAction: 'none' } as object,
 });
+
+/** A layer over the whole app that holds the focus; only the newest one hears the back key. */
+export function ModalWindow({ visible, ...window }: ModalWindowProps) {
+  return visible && <OpenWindow {...window} />;
+}

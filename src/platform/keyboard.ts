@@ -17,7 +17,7 @@ function getCoveredHeight() {
 }
 
 function onCoveredHeightChange(listener: HeightListener) {
-  let lastHeight = getCoveredHeight();
+  let lastHeight = 0;
   const handleResize = () => {
     const height = getCoveredHeight();
     if (height !== lastHeight) listener(height);

@@ -2,6 +2,8 @@ import { resolveAddress } from './addresses';
 
 /** One value as the service holds it; a key that it lacks reads as 0, "" and false. */
 export type RemoteValue = {
+  /** "static" tells that the service knows nothing of the key. */
+  getSource(): 'remote' | 'default' | 'static';
   asNumber(): number;
   asString(): string;
   asBoolean(): boolean;
@@ -33,10 +35,16 @@ export async function activate() {
   active = fetched;
 }
 
+function getSource(key: string) {
+  if (key in active) return 'remote';
+  return key in defaults ? 'default' : 'static';
+}
+
 export function readValue(key: string): RemoteValue {
   const value = active[key] ?? defaults[key] ?? '';
   const text = typeof value === 'string' ? value : JSON.stringify(value);
   return {
+    getSource: () => getSource(key),
     asNumber: () => Number(text) || 0,
     asString: () => text,
     asBoolean: () => TRUE_WORDS.includes(text.toLowerCase()),

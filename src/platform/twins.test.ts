@@ -53,6 +53,7 @@ export type Twins = [
   SameTypes<typeof import('./splash'), typeof import('./splash.native')>,
   SameTypes<typeof import('./storeUpdates'), typeof import('./storeUpdates.native')>,
   SameTypes<typeof import('./trackingPermission'), typeof import('./trackingPermission.native')>,
+  SameNames<typeof import('./windowMetrics'), typeof import('./windowMetrics.native')>,
   SameTypes<typeof import('./updates'), typeof import('./updates.native')>,
 ];
 

@@ -1,10 +1,9 @@
-import { gql } from '@apollo/client';
 import { parse } from 'graphql';
 import { expect, test } from 'vitest';
 import { createCache } from './cache';
 import { forgetMerchantAnswers } from './forgetMerchantAnswers';
 
-const PAYMENTS = gql`
+const PAYMENTS = parse(`
   query payments($offset: Int, $status: String, $method: String, $limit: Int) {
     payments(offset: $offset, status: $status, method: $method, limit: $limit) {
       offset
@@ -14,7 +13,7 @@ const PAYMENTS = gql`
       }
     }
   }
-`;
+`);
 
 type Filter = { status?: string; method?: string; limit?: number };
 
@@ -173,13 +172,13 @@ test('a payment keeps what is known of its method while the method stays of one 
 
 test('a merchant left behind takes lists and overviews along, but not the user', () => {
   const { cache, receive, read } = openList();
-  const USER = gql`
+  const USER = parse(`
     query {
       userById(id: 1) {
         id
       }
     }
-  `;
+  `);
   cache.writeQuery({ query: USER, data: { userById: { __typename: 'User', id: '1' } } });
   receive(0, ['a']);
   receive(0, ['b'], { status: 'FAILED' });

@@ -1,6 +1,10 @@
 import { type FieldMergeFunction, InMemoryCache, type StoreObject } from '@apollo/client/cache';
+import { cacheSizes } from '@apollo/client/utilities';
 import { pagedList } from './pagedList';
 import possibleTypes from './possibleTypes.json';
+
+/** A list of 5,000 payments has about 70,000 parts; what doesn't fit is read anew with each page. */
+cacheSizes['inMemoryCache.executeSelectionSet'] = 200_000;
 
 type MergeObjects = FieldMergeFunction<StoreObject | null>;
 

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { parse } from 'graphql';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { startPageServer } from '../../../tests/pageServer';
 
@@ -18,11 +18,11 @@ AnalyticsTracker.init({
 });
 init({ dsn: `${location.origin}/collect/errors`, environment: 'test', version: '1' });
 
-const BALANCE = gql`
+const BALANCE = parse(`
   query balance {
     balance
   }
-`;
+`);
 
 const answerOf = (balance: number) => ({ body: { data: { balance } } });
 
@@ -92,11 +92,11 @@ test('an answer renews the cookies and the token; one without them leaves both',
 });
 
 test('the server sees variables that the document does not declare', async () => {
-  const REFUND = gql`
+  const REFUND = parse(`
     mutation refund($id: ID) {
       refund(id: $id)
     }
-  `;
+  `);
   server.answer('/graphql', { body: { data: { refund: true } } });
   await GraphQLClient.mutate({ mutation: REFUND, variables: { id: '1', speed: 'optimum' } });
   const [request] = server.received('/graphql');
@@ -104,11 +104,11 @@ test('the server sees variables that the document does not declare', async () =>
 });
 
 test('files travel beside the operation, and their places are marked', async () => {
-  const UPLOAD = gql`
+  const UPLOAD = parse(`
     mutation upload($input: Input) {
       upload(input: $input)
     }
-  `;
+  `);
   server.answer('/graphql', { body: { data: { upload: true } } });
   const picture = { uri: 'data:text/plain,picture', type: 'image/png', name: 'pan.png' };
   const deed = { uri: 'data:text/plain,deed', type: 'application/pdf', name: 'deed.pdf' };
@@ -218,11 +218,11 @@ test('other errors are reported by what they say', async () => {
 });
 
 test('the trail in a report shows the requests without their secrets', async () => {
-  const LOGIN = gql`
+  const LOGIN = parse(`
     mutation loginEmail($email: String, $password: String) {
       loginEmail(email: $email, password: $password)
     }
-  `;
+  `);
   const variables = { email: 'asha@shop.in', password: 'open-sesame' };
   server.answer('/graphql', { body: { data: null, errors: [{ message: 'Wrong password' }] } });
   await GraphQLClient.mutate({ mutation: LOGIN, variables }).catch(() => {});

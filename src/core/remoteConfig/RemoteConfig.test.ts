@@ -42,9 +42,9 @@ test('a list where a record belongs, and the reverse, reads as the default', asy
   expect(config.getValue(Keys.FORCE_TOUCH_OPTIONS_LIST)).toEqual([]);
 });
 
-test('a failed fetch is reported to the caller and leaves the built-in defaults in force', async () => {
+test('the built-in defaults hold before the start and after a failed fetch', async () => {
   const config = await startWith(() => new Response('{}', { status: 503 }));
-  expect(config.getValue(Keys.FEATURE_ENABLE_SIGNUP)).toBe(false);
+  expect(config.getValue(Keys.FEATURE_ENABLE_SIGNUP)).toBe(true);
 
   await expect(config.init()).rejects.toThrow('503');
   expect(config.getValue(Keys.FEATURE_ENABLE_SIGNUP)).toBe(true);
@@ -53,6 +53,7 @@ test('a failed fetch is reported to the caller and leaves the built-in defaults 
 
 test('a switch that the service has no default for stays off until it is served', async () => {
   const config = await startWith(() => Response.json({}));
+  expect(config.getValue(Keys.SUPPORT_SCREEN_HEADER)).toBe(false);
   await config.init();
   expect(config.getValue(Keys.SUPPORT_SCREEN_HEADER)).toBe(false);
 });

@@ -38,6 +38,8 @@ function readAs(value: RemoteValue, defaultValue: unknown) {
   }
 }
 
+const isRegistered = (key: string) => registeredKeys.some((record) => record.key === key);
+
 export const RemoteConfig = {
   async init() {
     await setDefaults(
@@ -52,7 +54,10 @@ export const RemoteConfig = {
   getValue<Value>({ key, defaultValue }: RemoteConfigKey<Value>): Value {
     if (!key) throw new Error('Key is required');
     try {
-      return readAs(readValue(key), defaultValue) as Value;
+      const value = readValue(key);
+      // The first screens read before the service has been given its defaults.
+      if (value.getSource() === 'static' && isRegistered(key)) return defaultValue;
+      return readAs(value, defaultValue) as Value;
     } catch {
       return defaultValue;
     }

@@ -74,7 +74,7 @@ export function FailedPaymentsList() {
           <PaymentListItem
             payment={payment}
             position={position}
-            onClick={() => openPayment(payment.id)}
+            onClick={({ id }) => openPayment(id)}
           />
         )}
         emptyState={<NoPaymentsFound />}

@@ -12,6 +12,7 @@ export function SectionHeaderShimmer() {
       height={5.5}
       padding={[0, 3]}
       justifyContent="center"
+      gap="3px"
       style={rule}
     >
       <Shimmer width={36} height={14} />

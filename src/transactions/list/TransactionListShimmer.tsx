@@ -44,7 +44,7 @@ export function TransactionListShimmer({
 }) {
   const { t } = useTranslation();
   return (
-    <Box flex={1} style={{ overflow: 'hidden' }} accessibilityState={{ busy: true }}>
+    <Box flex={1} style={{ overflow: 'hidden' }} aria-busy>
       <TransactionOverviewShimmer transactionComponentType={transactionComponentType} />
       <Box flexDirection="row" gap="spacing.3" padding={['spacing.4', 'spacing.7']}>
         <DisabledFilter>{t('transaction.lastSevenDays')}</DisabledFilter>

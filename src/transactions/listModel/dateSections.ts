@@ -1,6 +1,5 @@
 import { isToday } from 'date-fns/isToday';
 import { isYesterday } from 'date-fns/isYesterday';
-import { getSectionHeaderDisplayDateFormat } from '#/core/formats/dates';
 
 interface DatedRow {
   createdAt?: string | null;
@@ -26,7 +25,7 @@ export function getDateBasedSections<Row extends DatedRow>(
 
   for (const row of rows) {
     if (!row.createdAt) continue;
-    const day = getSectionHeaderDisplayDateFormat(row.createdAt);
+    const day = new Date(row.createdAt).toDateString();
     const section = sections.get(day);
     if (section) section.data.push(row);
     else

@@ -35,25 +35,27 @@ export function usePagedList<
   const page = error ? undefined : data?.[field];
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
 
+  const reload = (changes?: Partial<Variables>) => {
+    // A failure shows as `error`.
+    refetch(changes).catch(() => {});
+  };
+
+  const loadMore = () => {
+    const offset = page && getNextOffset(page[field].length, page.offset);
+    if (loading || offset === undefined) return;
+    // After a failure the rows stay, and reaching the end once more asks again.
+    fetchMore({ variables: { offset } as Partial<Variables> }).catch(() => {});
+  };
+
   return {
     /** Missing until the server has answered for the filters in effect. */
     rows: page && dropRepeats(page[field]),
     error,
     filters: variables,
-    isLoadingMore,
     isLoading: loading && !isLoadingMore,
-
+    isLoadingMore,
     /** Asks for the first page again; filters that aren't named stay as they are. */
-    reload(changes?: Partial<Variables>) {
-      // A failure shows as `error`.
-      refetch(changes).catch(() => {});
-    },
-
-    loadMore() {
-      const offset = page && getNextOffset(page[field].length, page.offset);
-      if (loading || offset === undefined) return;
-      // After a failure the rows stay, and reaching the end once more asks again.
-      fetchMore({ variables: { offset } as Partial<Variables> }).catch(() => {});
-    },
+    reload,
+    loadMore,
   };
 }

@@ -13,7 +13,7 @@ interface PaymentListItemProps {
   payment: ListedPayment;
   /** From `TransactionList`. */
   position: string;
-  onClick: () => void;
+  onClick: (payment: ListedPayment) => void;
 }
 
 export function PaymentListItem({ payment, position, onClick }: PaymentListItemProps) {
@@ -25,7 +25,7 @@ export function PaymentListItem({ payment, position, onClick }: PaymentListItemP
       status={payment.status}
       time={getPaymentsDisplayTimeFormat(payment.createdAt ?? '')}
       method={getPaymentMethodEnum(payment.method?.__typename)}
-      onClick={onClick}
+      onClick={() => onClick(payment)}
       testID={testId(`payments-item-${position}`)}
     />
   );

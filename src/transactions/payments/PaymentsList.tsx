@@ -52,13 +52,14 @@ export function PaymentsList({ screen }: PaymentsListProps) {
   const [isFirstUse, setIsFirstUse] = useStorageBoolean('PAYMENT_LIST_ONBOARDING', true);
   const [isFiltering, setIsFiltering] = useState(false);
   const list = usePagedList('payments', PAYMENTS_QUERY);
+  const { reload } = list;
   const { status, method } = list.filters;
 
   const openPayment = (payment: ListedPayment) => {
     addSuccessPoints(SuccessPoints.DETAILS_VIEW_OPENED);
     navigate(RouteNames.PAYMENT_DETAILS, {
       paymentId: payment.id,
-      refetchPaymentsList: () => list.reload(),
+      refetchPaymentsList: () => reload(),
     });
     track('Item', 'Clicked', LISTING, {
       tab: 'Payments',
@@ -95,12 +96,12 @@ export function PaymentsList({ screen }: PaymentsListProps) {
       version: 'v2',
       paymentMethod: selection.method ?? '',
     });
-    list.reload({ status: selection.status, method: selection.method });
+    reload({ status: selection.status, method: selection.method });
   };
 
   const handlePullToRefresh = () => {
     track('Listview', 'Refreshed', LISTING, { tab: 'Payments' });
-    list.reload();
+    reload();
   };
 
   if (isFirstUse) {
@@ -138,11 +139,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
           </>
         }
         renderRow={(payment, position) => (
-          <PaymentListItem
-            payment={payment}
-            position={position}
-            onClick={() => openPayment(payment)}
-          />
+          <PaymentListItem payment={payment} position={position} onClick={openPayment} />
         )}
         emptyState={<NoPaymentsFound />}
         onPullToRefresh={handlePullToRefresh}

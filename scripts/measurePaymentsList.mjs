@@ -1,0 +1,52 @@
+const LIST = '[data-testid$="/payment-section-list"]';
+const ROW = '[data-testid*="/payments-item-"]';
+
+async function openManyPayments(page, { url, signIn }) {
+  await page.context().addCookies([{ name: 'sandbox_world', value: 'many-payments', url }]);
+  await page.request.post(`${url}/sandbox/scenario`, { data: { scenario: 'manyPayments' } });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Explore payment products' }).click();
+  await page.waitForSelector(ROW);
+}
+
+/** Goes on to the next page until there is none. */
+function loadAll(page) {
+  return page.locator(LIST).evaluate(async (list) => {
+    for (let height = 0, waits = 0; waits < 100; waits += 1) {
+      if (list.scrollHeight > height) waits = 0;
+      height = list.scrollHeight;
+      list.scrollTop = height;
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    }
+  });
+}
+
+/** Flings through 5,000 payments on a slow phone, once they are all there. */
+export async function measurePaymentsList(browser, { url, signIn, phone, slowdown }) {
+  const context = await browser.newContext({ ...phone, baseURL: url });
+  const page = await context.newPage();
+  await openManyPayments(page, { url, signIn });
+  await loadAll(page);
+
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.evaluate(() => {
+    window.longestTask = 0;
+    new PerformanceObserver((tasks) => {
+      for (const { duration } of tasks.getEntries()) {
+        window.longestTask = Math.max(window.longestTask, duration);
+      }
+    }).observe({ type: 'longtask' });
+  });
+
+  let rowsMounted = 0;
+  await page.locator(LIST).hover();
+  for (let fling = 0; fling < 20; fling += 1) {
+    for (let step = 0; step < 10; step += 1) await page.mouse.wheel(0, -500);
+    rowsMounted = Math.max(rowsMounted, await page.locator(ROW).count());
+  }
+  const longestTask = await page.evaluate(() => window.longestTask);
+  await context.close();
+  return { longestTask, rowsMounted };
+}

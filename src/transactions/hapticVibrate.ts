@@ -1,1 +1,0 @@
-export { hapticVibrate } from '#/platform/haptics';
