@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import type { Country } from '#/core/country/countries';
-import { focusRing } from '#/platform/keyboardFocus';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { Flag } from '#/shared/components/Flag';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
@@ -12,6 +12,7 @@ import { getColor } from '#/shared/theme/themeValues';
 export function CountryButton({ country, onClick }: { country: Country; onClick: () => void }) {
   const { t } = useTranslation();
   const theme = useTheme();
+  const ring = useFocusRing();
   return (
     <Pressable
       accessibilityRole="button"
@@ -24,7 +25,7 @@ export function CountryButton({ country, onClick }: { country: Country; onClick:
           borderColor: getColor(theme, 'shade.940'),
           backgroundColor: getColor(theme, pressed ? 'primary.920' : 'background.300'),
         },
-        focusRing(getColor(theme, 'primary.700')),
+        ring,
       ]}
     >
       <View style={[styles.frame, { borderColor: getColor(theme, 'shade.930') }]}>

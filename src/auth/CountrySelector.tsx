@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { type Country, countryList } from '#/core/country/countries';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Check } from '#/quarl/icons/Check';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { Flag } from '#/shared/components/Flag';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
@@ -54,6 +54,7 @@ type CountryRowProps = {
 
 function CountryRow({ country, isSelected, onClick, testID }: CountryRowProps) {
   const theme = useTheme();
+  const ring = useFocusRing();
   return (
     <Pressable
       role="radio"
@@ -63,7 +64,7 @@ function CountryRow({ country, isSelected, onClick, testID }: CountryRowProps) {
       style={({ pressed }) => [
         styles.row,
         pressed && { backgroundColor: getColor(theme, 'primary.920') },
-        focusRing(getColor(theme, 'primary.700')),
+        ring,
       ]}
     >
       <Flag id={country.code} width={12} height={8} />

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Text } from '#/quarl/old/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
@@ -16,6 +16,7 @@ type GoogleSignInButtonProps = {
 export function GoogleSignInButton({ onClick, disabled = false, title }: GoogleSignInButtonProps) {
   const { t } = useTranslation();
   const theme = useTheme();
+  const ring = useFocusRing();
   const paleBlue = getColor(theme, 'primary.920');
   const borderColor = getColor(theme, disabled ? 'primary.500' : 'primary.900');
 
@@ -26,7 +27,7 @@ export function GoogleSignInButton({ onClick, disabled = false, title }: GoogleS
       onPress={onClick}
       style={({ pressed }) => [
         styles.button,
-        focusRing(getColor(theme, 'primary.700')),
+        ring,
         { borderColor, backgroundColor: pressed || disabled ? paleBlue : 'transparent' },
       ]}
       testID={testId('google-login-button')}

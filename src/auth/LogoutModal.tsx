@@ -41,10 +41,12 @@ export function LogoutModal({ visible, onLogoutDismiss }: LogoutModalProps) {
         </View>
       </Modal.Header>
       <Modal.Content>
-        <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
-          {t('logout.logoutModalHeading')}
-        </Text>
-        <Text align="center">{t('logout.logoutModalSubHeading')}</Text>
+        <View gap={1}>
+          <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
+            {t('logout.logoutModalHeading')}
+          </Text>
+          <Text align="center">{t('logout.logoutModalSubHeading')}</Text>
+        </View>
       </Modal.Content>
       <Modal.Footer>
         <View gap={1}>

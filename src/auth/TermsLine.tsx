@@ -22,6 +22,7 @@ export function TermsLine() {
         {'\n'}
         <Text
           color="primary.800"
+          weight="bold"
           onPress={() => openPage(TERMS_AND_CONDITIONS_URL, 'Terms & Conditions')}
           testID={testId('terms-of-use')}
         >
@@ -30,6 +31,7 @@ export function TermsLine() {
         {t('login.and')}{' '}
         <Text
           color="primary.800"
+          weight="bold"
           onPress={() => openPage(PRIVACY_URL, 'Privacy Policy')}
           testID={testId('privacy-policy')}
         >

@@ -1,47 +1,90 @@
 import { graphql } from '#/graphql/graphql';
 
-export const LOGIN_EMAIL_MUTATION = graphql(`
-  mutation loginEmail($password: String!, $captcha: String, $email: EmailAddress!) {
-    loginEmail(password: $password, captcha: $captcha, email: $email) {
-      __typename
-      ... on AuthUser {
-        code
-        message
-        success
-        source
-        user {
+const SignedInUser = graphql(`
+  fragment SignedInUser on AuthUser {
+    code
+    message
+    success
+    source
+    user {
+      id
+      name
+      email
+      phone {
+        number
+      }
+      isTwoFactorEnabled
+      isAccountVerified
+      roles {
+        payments
+        merchant {
           id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isAccountVerified
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
-          merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
-            isTwoFactorEnabled
+          activation {
+            status
           }
         }
       }
+      merchants {
+        id
+        name {
+          registered
+          display
+          billing
+        }
+        activation {
+          status
+        }
+        role
+        isTwoFactorEnabled
+      }
+    }
+  }
+`);
+
+const FullySignedInUser = graphql(`
+  fragment FullySignedInUser on AuthUser {
+    source
+    user {
+      id
+      name
+      email
+      phone {
+        number
+      }
+      isTwoFactorEnabled
+      isTwoFactorEnforced
+      isAccountLocked
+      roles {
+        payments
+        merchant {
+          id
+          activation {
+            status
+          }
+        }
+      }
+      merchants {
+        id
+        name {
+          registered
+          display
+          billing
+        }
+        activation {
+          status
+        }
+        role
+      }
+    }
+  }
+`);
+
+export const LOGIN_EMAIL_MUTATION = graphql(
+  `
+  mutation loginEmail($password: String!, $captcha: String, $email: EmailAddress!) {
+    loginEmail(password: $password, captcha: $captcha, email: $email) {
+      __typename
+      ...SignedInUser
       ... on AuthUnauthenticated {
         message
       }
@@ -50,7 +93,9 @@ export const LOGIN_EMAIL_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [SignedInUser],
+);
 
 export const LOGIN_OTP_RESEND_MUTATION = graphql(`
   mutation loginOtpResend($phone: PhoneInput!, $token: String) {
@@ -71,48 +116,12 @@ export const LOGIN_OTP_RESEND_MUTATION = graphql(`
   }
 `);
 
-export const LOGIN_OTP_VERIFY_MUTATION = graphql(`
+export const LOGIN_OTP_VERIFY_MUTATION = graphql(
+  `
   mutation loginOtpVerify($phone: PhoneInput!, $otp: String!, $captcha: String, $token: String!) {
     loginOtpVerify(phone: $phone, otp: $otp, captcha: $captcha, token: $token) {
       __typename
-      ... on AuthUser {
-        code
-        message
-        success
-        source
-        user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isAccountVerified
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
-          merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
-            isTwoFactorEnabled
-          }
-        }
-      }
+      ...SignedInUser
       ... on AuthUnauthenticated {
         message
         errorCode
@@ -122,7 +131,9 @@ export const LOGIN_OTP_VERIFY_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [SignedInUser],
+);
 
 export const RESET_PASSWORD_EMAIL_MUTATION = graphql(`
   mutation resetPasswordEmail($email: EmailAddress!) {
@@ -162,7 +173,8 @@ export const RESEND_ACCOUNT_VERIFICATION_MUTATION = graphql(`
   }
 `);
 
-export const VERIFY_ACCOUNT_VERIFICATION_MUTATION = graphql(`
+export const VERIFY_ACCOUNT_VERIFICATION_MUTATION = graphql(
+  `
   mutation accountVerify(
     $email: EmailAddress
     $phone: PhoneInput
@@ -172,44 +184,7 @@ export const VERIFY_ACCOUNT_VERIFICATION_MUTATION = graphql(`
   ) {
     accountVerify(email: $email, phone: $phone, otp: $otp, captcha: $captcha, token: $token) {
       __typename
-      ... on AuthUser {
-        code
-        message
-        success
-        source
-        user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isAccountVerified
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
-          merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
-            isTwoFactorEnabled
-          }
-        }
-      }
+      ...SignedInUser
       ... on AuthUnauthenticated {
         message
       }
@@ -218,50 +193,16 @@ export const VERIFY_ACCOUNT_VERIFICATION_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [SignedInUser],
+);
 
-export const LOGIN_EMAIL_VERIFY_MUTATION = graphql(`
+export const LOGIN_EMAIL_VERIFY_MUTATION = graphql(
+  `
   mutation loginEmailVerify($otp: String!, $token: String!) {
     loginEmailVerify(otp: $otp, token: $token) {
       __typename
-      ... on AuthUser {
-        code
-        message
-        success
-        source
-        user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isAccountVerified
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
-          merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
-            isTwoFactorEnabled
-          }
-        }
-      }
+      ...SignedInUser
       ... on AuthUnauthenticated {
         message
       }
@@ -270,7 +211,9 @@ export const LOGIN_EMAIL_VERIFY_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [SignedInUser],
+);
 
 export const RESEND_EMAIL_OTP_MUTATION = graphql(`
   mutation resendEmailOtp($token: String!) {
@@ -283,45 +226,12 @@ export const RESEND_EMAIL_OTP_MUTATION = graphql(`
   }
 `);
 
-export const LOGIN_TWO_FACTOR_MUTATION = graphql(`
+export const LOGIN_TWO_FACTOR_MUTATION = graphql(
+  `
   mutation loginTwoFactor($code: String!) {
     loginTwoFactor(code: $code) {
       __typename
-      ... on AuthUser {
-        source
-        user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isTwoFactorEnforced
-          isAccountLocked
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
-          merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
-          }
-        }
-      }
+      ...FullySignedInUser
       ... on AuthUnauthenticated {
         message
       }
@@ -330,47 +240,16 @@ export const LOGIN_TWO_FACTOR_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [FullySignedInUser],
+);
 
-export const LOGIN_TWO_FACTOR_PASSWORD_MUTATION = graphql(`
+export const LOGIN_TWO_FACTOR_PASSWORD_MUTATION = graphql(
+  `
   mutation loginTwoFactorPassword($password: String!) {
     loginTwoFactorPassword(password: $password) {
       __typename
-      ... on AuthUser {
-        source
-        user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isTwoFactorEnforced
-          isAccountLocked
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
-          merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
-          }
-        }
-      }
+      ...FullySignedInUser
       ... on AuthUnauthenticated {
         message
       }
@@ -379,7 +258,9 @@ export const LOGIN_TWO_FACTOR_PASSWORD_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [FullySignedInUser],
+);
 
 export const RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION = graphql(`
   mutation resendTwoFactorLoginOtp {

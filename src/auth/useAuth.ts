@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useAuthContext } from '#/bootstrap/AuthContext';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { Country } from '#/core/country/countries';
+import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
@@ -65,7 +66,7 @@ export function useAuth() {
 
   async function login({ authResponse, ...details }: LoginDetails & { authResponse: AuthAnswer }) {
     if (authResponse.__typename !== 'AuthUser') {
-      showFailure(authResponse.message ?? '');
+      showFailure(formatApolloError(authResponse.message ?? ''));
       return;
     }
     try {

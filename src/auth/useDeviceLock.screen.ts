@@ -1,6 +1,7 @@
+import { askForEmailChange } from '../../tests/emailChange';
 import { leaveAppFor } from '../../tests/leaveApp';
 import { homeTab } from '../../tests/loginSteps';
-import { expect, signIn, test } from '../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../tests/screenTest';
 
 test('a minute away asks for proof of presence, and without it the app stays locked', async ({
   page,
@@ -34,4 +35,20 @@ test('a minute away asks for proof of presence, and without it the app stays loc
   await page.reload();
   await expect.poll(async () => (await readLockEvents()).slice(4)).toEqual(refused);
   await expect(homeTab(page)).toBeHidden();
+});
+
+test('while proof is awaited nothing of the app shows, late messages included', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await page.route('**/device/biometricPrompt', () => {});
+  await signIn(page, demoSignIns.twoFactorOwner);
+  await sandbox.fail('userOtp', { kind: 'delay', delayMs: 5000 });
+  await askForEmailChange(page);
+  await leaveAppFor(page, 70);
+  const message = page.getByText('Something went wrong');
+  await expect(message).toBeAttached();
+  const press = message.click({ trial: true, timeout: 2000 });
+  await expect(press).rejects.toThrow('intercepts pointer events');
 });

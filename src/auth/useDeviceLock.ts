@@ -5,7 +5,7 @@ import type { NavigationContextValue } from '#/navigation/NavigationContext';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { onAppStateChange } from '#/platform/appState';
 import { askForPresence, type BiometryKind, getBiometryKind } from '#/platform/biometrics';
-import { isWithinGracePeriod } from './lockGracePeriod';
+import { getLockTime, isWithinGracePeriod } from './lockGracePeriod';
 import { createTracker } from './loginEvents';
 
 const PROMPT_MESSAGE = 'Kestrane';
@@ -19,21 +19,40 @@ const BIOMETRY_ACTIONS: Record<BiometryKind, string> = {
 
 const track = createTracker(AppScreenNames.LOCK);
 
-/** Opens the next grace period, in which the app asks for no proof of presence. */
-export async function resetLockTimeout() {
-  await AuthStorage.setItem('LAST_AUTHENTICATED_INTERACTION', new Date().toISOString());
+let presence = Promise.resolve(true);
+
+/**
+ * Whether the user has been recognised, once that is known. What brought them here (a link,
+ * a shortcut) waits for it: followed behind the lock, it would lead nowhere.
+ */
+export function isUserPresent() {
+  return presence;
 }
 
-/** Resolves once the user is known to be present; `onPrompt` runs before anything is asked. */
+/** Opens the next grace period, in which the app asks for no proof of presence. */
+export async function resetLockTimeout() {
+  presence = Promise.resolve(true);
+  const now = new Date(getLockTime()).toISOString();
+  await AuthStorage.setItem('LAST_AUTHENTICATED_INTERACTION', now);
+}
+
 async function provePresence(onPrompt: () => void) {
   const lastInteraction = await AuthStorage.getItem('LAST_AUTHENTICATED_INTERACTION');
-  if (isWithinGracePeriod(lastInteraction, Date.now())) return true;
+  if (isWithinGracePeriod(lastInteraction, getLockTime())) return true;
 
   onPrompt();
+  // Or the next start would be fooled by a clock set back to that minute.
+  await AuthStorage.removeItem('LAST_AUTHENTICATED_INTERACTION');
   track('Lock', 'Clicked', { action: BIOMETRY_ACTIONS[await getBiometryKind()] });
   const isPresent = await askForPresence(PROMPT_MESSAGE);
   if (isPresent) track('Lock', 'Result', { status: 'success' });
   return isPresent;
+}
+
+/** `onPrompt` runs before the user is asked for anything. */
+function checkPresence(onPrompt: () => void) {
+  presence = provePresence(onPrompt).catch(() => false);
+  return presence;
 }
 
 /** A missed stamp only brings the next prompt sooner, and the store has reported it. */
@@ -57,17 +76,15 @@ export function useDeviceLock({
   const check = useEffectEvent(async () => {
     if (!userAuthenticated || authenticating || stack === 'lock') return;
 
-    const isPresent = await provePresence(() => {
+    const isPresent = await checkPresence(() => {
       setAuthenticating(true);
       setAuthenticated(false);
-    }).catch(() => false);
-
-    if (isPresent) {
-      setAuthenticated(true);
-    } else {
+    });
+    if (!isPresent) {
       track('Lock', 'Result', { status: 'failure' });
       setStack('lock');
     }
+    setAuthenticated(isPresent);
     setAuthenticating(false);
   });
 

@@ -2,7 +2,7 @@
 export function withTimeLimit<Answer>(answer: Promise<Answer>, limitMs: number): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const timeIsUp = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`No answer within ${limitMs} ms`)), limitMs);
+    timer = setTimeout(() => reject(new Error('The answer took too long')), limitMs);
   });
   return Promise.race([answer, timeIsUp]).finally(() => clearTimeout(timer));
 }

@@ -12,7 +12,7 @@ import { checkImmediateUpdate } from '#/storeUpdates/checkImmediateUpdate';
 import { chooseStack } from './chooseStack';
 import { NavigationContext, type RootStack } from './NavigationContext';
 import { navigationRef } from './navigationRef';
-import { preloadAppScreens, preloadLikelyScreens } from './screens/preloadScreens';
+import { preloadLaterScreens, preloadLikelyScreens } from './screens/preloadScreens';
 import { stackScreens } from './screens/stackScreens';
 import { useFirstLaunch } from './useFirstLaunch';
 import { useScreenTracking } from './useScreenTracking';
@@ -68,9 +68,9 @@ export function Navigation() {
   }, []);
 
   useEffect(() => {
-    // Signing in takes long enough to have the tabs ready when it is done.
+    // Whoever says who they are takes long enough to have the next screens ready.
     if (stack !== 'login') return undefined;
-    const timer = setTimeout(preloadAppScreens, 1000);
+    const timer = setTimeout(preloadLaterScreens, 1000);
     return () => clearTimeout(timer);
   }, [stack]);
 

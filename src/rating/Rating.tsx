@@ -14,6 +14,7 @@ import { StarFilled } from '#/quarl/icons/StarFilled';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
 
@@ -41,6 +42,7 @@ type RatingProps = { isVisible: boolean; handleVisibility: (action: 'hide') => v
 export function Rating({ isVisible, handleVisibility }: RatingProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  const ring = useFocusRing();
   const [rating, setRating] = useState<StarCount>(0);
   const leadsToStore = rating >= LEAST_STARS_FOR_STORE;
   const storeLabel = os === 'ios' ? 'rating.rateIOSButton' : 'rating.rateAndroidButton';
@@ -99,6 +101,7 @@ export function Rating({ isVisible, handleVisibility }: RatingProps) {
                   aria-pressed={star === rating}
                   hitSlop={TOUCH_MARGIN}
                   onPress={() => chooseStars(star)}
+                  style={ring}
                   testID={testId(`rating-star-${star}`)}
                 >
                   <Icon size="xlarge" fill={star <= rating ? 'primary.700' : 'shade.950'} />

@@ -1,4 +1,4 @@
-import { appStore } from '#/core/store/appStore';
+import AuthStorage from '#/core/store/AuthStorage';
 
 /** How much each useful thing that the app did counts towards asking for a store rating. */
 export const SuccessPoints = {
@@ -9,14 +9,27 @@ export const SuccessPoints = {
   ADD_FUNDS: 3,
 } as const;
 
+/** It takes more than these. */
+export const SUCCESS_POINTS_THRESHOLD = 50;
+
 /** After so many times the merchant isn't asked again. */
-export const RATING_ATTEMPT_THRESHOLD = 3;
+const RATING_ATTEMPT_THRESHOLD = 3;
 
-const readNumber = (key: 'TIMES_RATING_SHOWN' | 'SUCCESS_POINTS') =>
-  Number(appStore.getString(key) ?? 0);
+export async function readRatingHistory() {
+  const [submitted, timesShown = '0', successPoints = '0'] = await Promise.all([
+    AuthStorage.getItem('RATING_SUBMITTED'),
+    AuthStorage.getItem('TIMES_RATING_SHOWN'),
+    AuthStorage.getItem('SUCCESS_POINTS'),
+  ]);
+  const mayAskAgain = !submitted && Number(timesShown) < RATING_ATTEMPT_THRESHOLD;
+  return { mayAskAgain, timesShown, successPoints };
+}
 
-export function addSuccessPoints(points: number) {
-  if (appStore.getString('RATING_SUBMITTED')) return;
-  if (readNumber('TIMES_RATING_SHOWN') >= RATING_ATTEMPT_THRESHOLD) return;
-  appStore.set('SUCCESS_POINTS', String(readNumber('SUCCESS_POINTS') + points));
+/** Nobody waits for this, and what the store can't keep is no loss: it has reported it. */
+export async function addSuccessPoints(points: number) {
+  try {
+    const { mayAskAgain, successPoints } = await readRatingHistory();
+    if (!mayAskAgain) return;
+    await AuthStorage.setItem('SUCCESS_POINTS', String(Number(successPoints) + points));
+  } catch {}
 }

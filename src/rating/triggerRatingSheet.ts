@@ -3,7 +3,7 @@ import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
-import { hasReviewSheet } from '#/platform/review';
+import { isNativeRatingPopupAvailable } from '#/platform/review';
 import { requestNativeReview } from './requestNativeReview';
 
 /** Where each flow counts its successes, and after how many the user is asked. */
@@ -51,7 +51,7 @@ export async function triggerRatingSheet(
     await AuthStorage.setItem(counter, String(successes));
     if (successes < RemoteConfig.getValue(threshold)) return;
 
-    if (isSwitchedOn && hasReviewSheet()) {
+    if (isSwitchedOn && isNativeRatingPopupAvailable()) {
       const timesShown = await AuthStorage.getItem('TIMES_RATING_SHOWN');
       const request = () =>
         requestNativeReview(timesShown, String(successes), isSwitchedOn, screen);

@@ -101,13 +101,47 @@ test('a Google account opens nothing unless it may use the app', async ({ page, 
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
 });
 
-test('a clock set back while the app is away locks it', async ({ page }) => {
+test('a clock set back opens nothing', async ({ page }) => {
   await signIn(page, owner);
   await expect(homeTab(page)).toBeVisible();
-  const anHourAgo = Date.now() - 60 * 60 * 1000;
-  await leaveApp(page, () => page.clock.setSystemTime(anHourAgo));
+  const leftAt = await page.evaluate(() => Date.now());
+  await leaveApp(page, async () => {
+    await page.clock.fastForward(10 * 60 * 1000);
+    await page.clock.setSystemTime(leftAt + 30_000);
+  });
+  await expect(page.getByText('Enter your password')).toBeVisible();
+  await page.reload();
   await expect(page.getByText('Enter your password')).toBeVisible();
   await expect(homeTab(page)).toBeHidden();
+});
+
+test('a link opened while the app is locked waits for the password', async ({ page }) => {
+  await openLocked(page);
+  await page.goto('/app/transactions');
+  await page.getByLabel('Password', { exact: true }).fill(owner.password);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const transactions = page.getByRole('tab', { name: 'Transactions' });
+  await expect(transactions).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a sign-in that fails says so and can be tried again', async ({ page, sandbox }) => {
+  await openLocked(page);
+  await page.getByLabel('Password', { exact: true }).fill(owner.password);
+  const submit = page.getByRole('button', { name: 'Continue' });
+  await sandbox.fail('loginEmail', { kind: 'refusal' });
+  await submit.click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await sandbox.fail('loginEmail', { kind: 'network' });
+  await submit.click();
+  await expect(page.getByText('Failed to fetch')).toBeVisible();
+
+  await sandbox.fail('loginEmail', { kind: 'delay', delayMs: 5000 });
+  await submit.click();
+  await expect(page.getByRole('button', { name: 'Logging in...' })).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText('The answer took too long')).toBeVisible();
+  await submit.click();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('the lock offers a sign-out to whoever can’t open it', async ({ page }) => {

@@ -8,8 +8,10 @@ const QUESTION = `Enter the OTP sent to ${twoFactorOwner.phone} to change your e
 
 test('each sensitive change takes a code of its own', async ({ page, sandbox }) => {
   await signIn(page, twoFactorOwner);
+  await sandbox.fail('userOtp', { kind: 'refusal', message: 'Too many codes were sent.' });
   await askForEmailChange(page);
   await expect(page.getByText(QUESTION)).toBeVisible();
+  await expect(page.getByText('Too many codes were sent.')).toBeVisible();
 
   const code = page.getByLabel('OTP');
   await code.fill('000000');

@@ -5,7 +5,7 @@ import { createTracker } from '#/auth/loginEvents';
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/auth/signInDocuments';
 import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
 import { useAuthContext } from '#/bootstrap/AuthContext';
-import { constructTranslatedSentence } from '#/core/formats/text';
+import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
 import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
@@ -25,27 +25,30 @@ export function TwoFactorAuthOtp() {
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
-  const [sendOtp, { loading: isSending }] = useMutation(USER_SEND_OTP_MUTATION, {
-    onError: () => showFailure(t('otp.otpResendUnsuccessful')),
-  });
+  const [sendOtp, { loading: isSending }] = useMutation(USER_SEND_OTP_MUTATION);
   const [checkOtp, { loading: isChecking }] = useMutation(LOGIN_TWO_FACTOR_MUTATION);
 
-  const sendFirstOtp = useEffectEvent(() => sendOtp());
+  function sendCode(onSent: () => void) {
+    sendOtp({
+      onCompleted: ({ userOtp: { success, message } }) => {
+        if (success) onSent();
+        else showFailure(formatApolloError(message ?? ''));
+      },
+      onError: () => showFailure(t('otp.otpResendUnsuccessful')),
+    });
+  }
+
+  const sendFirstCode = useEffectEvent(() => sendCode(() => {}));
   useEffect(() => {
-    sendFirstOtp();
+    sendFirstCode();
   }, []);
 
   function handleResendClick() {
     track('2FA Resend OTP', 'Clicked', { type: 'mobile' });
-    sendOtp({
-      onCompleted: ({ userOtp: { success } }) => {
-        if (!success) return;
-        const title = phone
-          ? constructTranslatedSentence(t('login.otpSendSuccessful'), [phone])
-          : t('twoFactorAuth.mobileOtpSent');
-        show({ title, position });
-      },
-    });
+    const title = phone
+      ? constructTranslatedSentence(t('login.otpSendSuccessful'), [phone])
+      : t('twoFactorAuth.mobileOtpSent');
+    sendCode(() => show({ title, position }));
   }
 
   function handleSubmit(otp: string) {

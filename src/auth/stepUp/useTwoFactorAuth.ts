@@ -8,6 +8,7 @@ import type { AppScreenName } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
 import { findStepUpRoute } from './findStepUpRoute';
 import { useNextStep } from './useNextStep';
+import { useRefusalSnackbar } from './useRefusalSnackbar';
 import { useTwoFactorSetupSheet } from './useTwoFactorSetupSheet';
 import { useTwoFactorUser } from './useTwoFactorUser';
 
@@ -21,6 +22,7 @@ export function useTwoFactorAuth() {
   const { userData, ...authContext } = useAuthContext();
   const { navigate, isFocused } = useAppNavigation();
   const goOn = useNextStep();
+  const showRefusal = useRefusalSnackbar();
   const twoFactorUser = useTwoFactorUser();
   const setupSheet = useTwoFactorSetupSheet(twoFactorUser);
   const [updateTwoFactorAuth, { loading: isUpdating }] = useMutation(
@@ -53,13 +55,14 @@ export function useTwoFactorAuth() {
         cache.modify({ id, fields: { isTwoFactorEnabled: () => true } });
       },
       onCompleted: ({ twoFactorAuthUpdate: answer }) => {
-        if (!('isTwoFactorEnabled' in answer)) return;
+        if (!('isTwoFactorEnabled' in answer)) return showRefusal(answer.message);
         track('Enable 2FA', 'Result', { status: 'success' });
         goOn(RouteNames.TWO_FACTOR_SETUP_SUCCESS);
       },
       onError: ({ message }) => {
         const errorMessage = formatApolloError(message);
         track('Enable 2FA', 'Result', { status: 'failure', errorMessage });
+        showRefusal(message);
       },
     });
   }

@@ -37,10 +37,14 @@ test('a verified phone becomes the second factor', async ({ page, sandbox }) => 
   await page.getByLabel('OTP').fill('000000');
   await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
   await expect(page.getByText('This OTP is not correct.')).toBeVisible();
+  // The code is used up by then, but it has proved the phone.
+  await sandbox.fail('twoFactorAuthUpdate', { kind: 'graphql', message: 'Not now.' });
   await enterLastCode(page, sandbox, {
     sentTo: owner.phone,
     button: 'Enable Two Step Verification',
   });
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
   await passStepUp(page, sandbox, owner.phone);
 
   // From now on the change asks for the code alone.
@@ -90,6 +94,10 @@ test('who signs in by phone alone creates a password', async ({ page, sandbox })
   await enterLastCode(page, sandbox, { sentTo: noPassword.phone, button: 'Login' });
   await startSetup(page);
   await page.getByLabel('Create Password', { exact: true }).fill(newPassword);
+  // The password is there by then, and can't be created a second time.
+  await sandbox.fail('twoFactorAuthUpdate', { kind: 'refusal', message: 'Not now.' });
+  await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
+  await expect(page.getByText('Not now.')).toBeVisible();
   await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
   await expect(page.getByText('Two step verification enabled')).toBeVisible();
 

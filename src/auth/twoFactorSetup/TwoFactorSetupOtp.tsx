@@ -24,15 +24,19 @@ export function TwoFactorSetupOtp() {
   const position = useSnackbarPosition();
   const showRefusal = useRefusalSnackbar();
   const token = useRef(firstToken ?? '');
+  const isPhoneProved = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
   const { verify, resend } = phoneVerifications[verificationType];
 
   async function handleSubmit(otp: string) {
+    // A code counts only once. When what follows has failed, that alone is tried again.
+    if (isPhoneProved.current) return enableTwoFactorAuth();
     track('2FA Mobile OTP', 'Entered');
     setIsBusy(true);
     try {
       const answer = await verify(client, { phone, token: token.current, otp });
-      if (answer?.success) enableTwoFactorAuth();
+      isPhoneProved.current = Boolean(answer?.success);
+      if (isPhoneProved.current) enableTwoFactorAuth();
       else showRefusal(answer?.message);
     } catch (error) {
       showRefusal((error as Error).message);

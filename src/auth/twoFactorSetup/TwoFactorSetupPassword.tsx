@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { createTracker } from '#/auth/loginEvents';
 import { PasswordInput } from '#/auth/PasswordInput';
@@ -23,23 +23,31 @@ export function TwoFactorSetupPassword() {
   const showFailure = useFailureSnackbar();
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState('');
-  const [createPassword, { loading }] = useMutation(TWO_FACTOR_CREATE_PASSWORD, {
-    onCompleted: (data) => (data.twoFactorPasswordCreate.success ? handleCreated() : tellFailure()),
-    onError: tellFailure,
-  });
+  const createdPassword = useRef('');
+  const [createPassword, { loading }] = useMutation(TWO_FACTOR_CREATE_PASSWORD);
 
   function handleSubmit() {
     dismissKeyboard();
     setErrorText('');
-    if (isValidPassword(password)) {
-      createPassword({ variables: { password, confirmPassword: password } });
-    } else {
+    if (!isValidPassword(password)) {
       setErrorText(t('login.passwordInvalidError'));
+      return;
     }
+    // It can be created only once. When what follows has failed, that alone is tried again.
+    if (password === createdPassword.current) return enableTwoFactorAuth();
+    createPassword({
+      variables: { password, confirmPassword: password },
+      onCompleted: ({ twoFactorPasswordCreate: { success } }) => {
+        if (!success) return tellFailure();
+        createdPassword.current = password;
+        track('2FA Password', 'Added');
+        enableTwoFactorAuth();
+      },
+      onError: tellFailure,
+    });
   }
 
-  function handleCreated() {
-    track('2FA Password', 'Added');
+  function enableTwoFactorAuth() {
     track('Enable 2FA', 'Request', { type: 'password' });
     twoFactorAuthUpdate(AppScreenNames.TWO_FACTOR_SETUP_PASSWORD);
   }

@@ -155,8 +155,8 @@ test("a merchant's bank account is joined down to the parts of its fields", () =
 test('a payment keeps what is known of its method while the method stays of one kind', () => {
   const payment = openRecord('Payment');
   const card = { __typename: 'PaymentMethodCard' };
-  payment.receive('{ method { ... on PaymentMethodCard { network last4 } } }', {
-    method: { ...card, network: 'VISA', last4: '4242' },
+  payment.receive('{ method { ... on PaymentMethodCard { id network last4 } } }', {
+    method: { ...card, id: 'card_1', network: 'VISA', last4: '4242' },
   });
   payment.receive('{ method { ... on PaymentMethodCard { network } } }', {
     method: { ...card, network: 'RUPAY' },

@@ -62,6 +62,8 @@ export function createCache(config: CacheMergeConfig) {
           method: { merge: mergeSameType },
         },
       },
+      // Lists ask for a card without its id, so it can only be kept within its payment.
+      PaymentMethodCard: { keyFields: false },
       PaymentLink: {
         fields: {
           amount: { merge: mergeShallow },

@@ -1,5 +1,9 @@
+import { withTimeLimit } from '#/core/timeLimit';
 import type { UploadFile } from '#/graphql/graphql';
 import { appendFile } from '#/platform/formFile';
+
+/** After this long iPhones give up by themselves. Android and browsers would wait for ever. */
+const LONGEST_WAIT_MS = 60_000;
 
 const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
@@ -50,7 +54,7 @@ export async function uploadFetch(address: string, request: RequestInit) {
   const { variables, ...operation } = JSON.parse(String(request.body));
   const files: FileInPlace[] = [];
   const otherVariables = takeFilesOut(variables, 'variables', files);
-  if (files.length === 0) return fetch(address, request);
+  if (files.length === 0) return withTimeLimit(fetch(address, request), LONGEST_WAIT_MS);
 
   const headers = new Headers(request.headers);
   headers.delete('content-type'); // The form brings its own, with its boundary.

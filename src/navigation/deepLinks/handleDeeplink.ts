@@ -1,3 +1,4 @@
+import { isUserPresent } from '#/auth/useDeviceLock';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { isProductionRelease } from '#/core/buildConfig';
 import { AppScreenNames } from '#/navigation/names/screenNames';
@@ -5,10 +6,10 @@ import { canOpen, navigateByName } from '#/navigation/navigationRef';
 import type { DeeplinkContextValue } from './DeeplinkContext';
 import { findLinkRoute, getLinkTarget } from './linkRoutes';
 
-/** Follows the stored link, once. */
-export function handleDeeplink(link: DeeplinkContextValue) {
+/** Follows the stored link, once; behind the lock it stays for whoever opens that. */
+export async function handleDeeplink(link: DeeplinkContextValue) {
   const { deeplinkRoute, deeplinkType, actionType, campaign, url, params } = link;
-  if (!deeplinkRoute) return;
+  if (!deeplinkRoute || !(await isUserPresent())) return;
 
   const route = findLinkRoute(deeplinkRoute);
   const target = route && getLinkTarget(route, params, isProductionRelease());

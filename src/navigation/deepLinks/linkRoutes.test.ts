@@ -43,6 +43,7 @@ test('a link can hand screens only texts, and none by which screens trust each o
 
 test.each([
   ['https://kestrane.example/docs', true, true],
+  ['https://kestrane.example@elsewhere.example/docs', true, false],
   ['http://kestrane.example/docs', true, false],
   ['http://localhost/docs', false, true],
   ['javascript:alert(1)', false, false],

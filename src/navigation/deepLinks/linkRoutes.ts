@@ -54,7 +54,9 @@ function keepSafeParams(params: LinkParams) {
 
 function isWebPage(url: string | undefined, isProduction: boolean) {
   if (!url || !URL.canParse(url)) return false;
-  const { protocol } = new URL(url);
+  const { protocol, username, password } = new URL(url);
+  // "https://kestrane.example@elsewhere.example" would pass for the company's in the address line.
+  if (username || password) return false;
   return protocol === 'https:' || (protocol === 'http:' && !isProduction);
 }
 

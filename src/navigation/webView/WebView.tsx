@@ -119,6 +119,7 @@ export function WebView({
             onNavigate={handleNavigate}
             onMessage={handleMessage}
             onDownload={download}
+            onFailure={() => setIsHeaderShown(true)}
             testID={testId('native-webview')}
           />
         )}

@@ -38,6 +38,12 @@ test('a foreign page can’t speak to the app', async ({ page, sandbox }) => {
   await webPage.getByRole('button', { name: 'Copy a text' }).click();
   await expect(header(page)).toBeVisible();
 
+  // Nor can it put itself where the app was.
+  const moveAway = webPage.locator('body').evaluate(() => {
+    if (window.top) window.top.location.href = '/elsewhere';
+  });
+  await expect(moveAway).rejects.toThrow(/permission/);
+
   await page.getByTestId(testId('close-button')).click();
   await expect(homeTab(page)).toBeVisible();
 });
