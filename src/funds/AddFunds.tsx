@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { toAmount } from '#/core/formats/money';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { Amount } from '#/quarl/old/Amount';
 import { Button } from '#/quarl/old/Button';
@@ -24,8 +24,8 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
   });
   const { currentAccountBalance: balance, updatedApiKey } = funds;
   const mayAddFunds = useFeatureGate('addFunds');
-  const isAddingOffered =
-    RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS) && updatedApiKey !== '';
+  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingOffered = isAddingSwitchedOn && updatedApiKey !== '';
 
   if (!settlementBalanceVisible || funds.settlementBalanceError) return null;
   return (

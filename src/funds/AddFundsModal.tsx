@@ -118,7 +118,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
         </Text>
       </Modal.Header>
       <Modal.Content>
-        <View gap={2}>
+        <View gap={2} padding={[0, 1]}>
           <TextInput
             label={t('account.enterDescription')}
             autoCapitalize="none"

@@ -5,8 +5,8 @@ import { SettingsItemCard } from '#/account/SettingsItemCard';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
@@ -27,7 +27,7 @@ export function Balance({ settlementBalanceVisible }: { settlementBalanceVisible
   const { data, loading } = useQuery(MERCHANT_BANKING_ACCOUNT_BALANCE_QUERY, {
     variables: { type: 'RESERVE_PRIMARY' },
   });
-  const isAddingSwitchedOn = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
 
   const handleAddFunds = () => {
     funds.handleAddFunds();

@@ -35,6 +35,8 @@ export function BalanceSection({ balance, title, description, testID }: BalanceS
             isVisible={isExplained}
             onClose={() => setIsExplained(false)}
             content={<ToolTipContent message={description} />}
+            // The button is higher than the title, and must not push the amount away.
+            parentStyle={{ marginVertical: -8 }}
           >
             <Button
               variant="tertiary"

@@ -4,13 +4,11 @@ import { toAmount } from '#/core/formats/money';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
-import { focusRing } from '#/platform/keyboardFocus';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Amount } from '#/quarl/old/Amount';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { Section } from '#/shared/components/Section';
-import { useTheme } from '#/shared/theme/theme';
-import { getColor } from '#/shared/theme/themeValues';
 import type { Payment, PaymentRefund } from './Payment';
 import { trackClick } from './trackClick';
 
@@ -18,7 +16,7 @@ import { trackClick } from './trackClick';
 export function RefundRow({ refund, payment }: { refund: PaymentRefund; payment: Payment }) {
   const { navigate } = useAppNavigation();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_DETAILS);
-  const ring = focusRing(getColor(useTheme(), 'primary.700'));
+  const ring = useFocusRing();
   const { value, currency } = refund.amount;
 
   const navigateToRefundDetails = () => {
@@ -34,14 +32,16 @@ export function RefundRow({ refund, payment }: { refund: PaymentRefund; payment:
   return (
     <Section.ListItem>
       <Pressable accessibilityRole="button" onPress={navigateToRefundDetails} style={ring}>
-        <Section.ListItem.SubTitle>{refund.id}</Section.ListItem.SubTitle>
-        <View flexDirection="row" justifyContent="space-between" alignItems="center">
-          <Amount
-            amount={toAmount(Number(value))}
-            currency={currency.code}
-            size="xsmall"
-            color="shade.960"
-          />
+        <View flexDirection="row" alignItems="center" gap={1}>
+          <View flex={1}>
+            <Section.ListItem.SubTitle>{refund.id}</Section.ListItem.SubTitle>
+            <Amount
+              amount={toAmount(Number(value))}
+              currency={currency.code}
+              size="xsmall"
+              color="shade.960"
+            />
+          </View>
           <ChevronRight size="small" fill="shade.960" />
         </View>
       </Pressable>

@@ -1,5 +1,7 @@
 import { graphql } from '#/graphql/graphql';
 
+export { PAYMENTS_QUERY as FAILED_PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+
 export const FAILED_PAYMENTS_OVERVIEW_QUERY = graphql(`
   query failedPaymentsOverview(
     $entity: String!
@@ -36,85 +38,6 @@ export const FAILED_PAYMENTS_OVERVIEW_QUERY = graphql(`
         success
         message
       }
-    }
-  }
-`);
-
-export const FAILED_PAYMENTS_QUERY = graphql(`
-  query payments(
-    $customer: CustomerInput
-    $fromDate: DateTime
-    $toDate: DateTime
-    $limit: PositiveInt!
-    $offset: NonNegativeInt!
-    $status: [PaymentStatusEnum!]
-    $method: PaymentMethodEnum
-  ) {
-    payments(
-      customer: $customer
-      fromDate: $fromDate
-      toDate: $toDate
-      limit: $limit
-      offset: $offset
-      status: $status
-      method: $method
-    ) {
-      payments {
-        id
-        amount {
-          converted {
-            value
-            currency {
-              code
-            }
-          }
-          charged {
-            value
-            currency {
-              code
-            }
-          }
-        }
-        customer {
-          email
-        }
-        refunds {
-          id
-        }
-        status
-        createdAt
-        method {
-          ... on PaymentMethodCard {
-            name
-          }
-          ... on PaymentMethodBankTransfer {
-            id
-            mode
-            bankReference
-          }
-          ... on PaymentMethodUPITransfer {
-            vpa
-          }
-          ... on PaymentMethodNetBanking {
-            bankName
-          }
-          ... on PaymentMethodWallet {
-            wallet
-          }
-          ... on PaymentMethodEmandate {
-            emandate
-          }
-          ... on PaymentMethodCardlessEmi {
-            cardlessEmi
-          }
-          ... on PaymentMethodPayLater {
-            payLater
-          }
-        }
-      }
-      offset
-      limit
-      total
     }
   }
 `);

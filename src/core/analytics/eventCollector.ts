@@ -1,3 +1,4 @@
+import { whenIdle } from '#/platform/whenIdle';
 import { getCommonProperties } from './commonProperties';
 
 type CollectedRecord = { type: 'track' | 'identify'; timestamp: string } & Record<string, unknown>;
@@ -44,7 +45,7 @@ export function createEventCollector(address: string, credentials: Record<string
 
   function add(record: CollectedRecord) {
     waiting.push(record);
-    timer ??= setTimeout(flush, BURST_MS);
+    timer ??= setTimeout(() => whenIdle(flush), BURST_MS);
   }
 
   return { add, flush };

@@ -40,6 +40,8 @@ function readAs(value: RemoteValue, defaultValue: unknown) {
 
 const isRegistered = (key: string) => registeredKeys.some((record) => record.key === key);
 
+const listeners = new Set<() => void>();
+
 export const RemoteConfig = {
   async init() {
     await setDefaults(
@@ -49,6 +51,15 @@ export const RemoteConfig = {
     );
     await fetchValues(FIREBASE_REMOTE_CONFIG_CACHE_EXPIRY_TIME_SEC);
     await activate();
+    for (const listener of listeners) listener();
+  },
+
+  /** The listener hears when the service has answered. */
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
   },
 
   getValue<Value>({ key, defaultValue }: RemoteConfigKey<Value>): Value {

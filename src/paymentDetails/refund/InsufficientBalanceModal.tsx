@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -28,7 +28,7 @@ export function InsufficientBalanceModal({
 }: InsufficientBalanceModalProps) {
   const { t } = useTranslation();
   const { trackModalViewed, trackModalClicked } = useModalEvents(AppScreenNames.PAYMENT_DETAILS);
-  const isAddingSwitchedOn = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
 
   const trackView = useEffectEvent(() => trackModalViewed(POP_UP));
   useEffect(() => {

@@ -11,6 +11,8 @@ async function openPayment(page: Page, amount: string) {
   await expect(page.getByText('Customer Details')).toBeVisible();
 }
 
+const isRefund = ({ field }: { field: string }) => field === 'paymentRefund';
+
 test('a part goes back, then the rest at once, and every total agrees', async ({
   page,
   sandbox,
@@ -30,6 +32,8 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await amount.pressSequentially('12.55');
   await page.getByLabel('Comments (Optional)').fill('One scarf came back');
   await press(page, 'Issue Partial Refund');
+  // The list answers first, and knows less of a payment than the details.
+  await sandbox.fail('paymentById', { kind: 'delay', delayMs: 300 });
   await press(page, 'Yes, Issue Refund');
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   await press(page, 'Done');
@@ -47,7 +51,15 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await expect(page.getByRole('button', { name: /Issue.*Refund/ })).toBeHidden();
 
   const { requests } = await sandbox.received();
-  const refunds = requests.filter(({ field }) => field === 'paymentRefund');
+  const [first, last] = [requests.findIndex(isRefund), requests.findLastIndex(isRefund)];
+  const reloads = requests.slice(first + 1, last).map(({ field }) => field);
+  expect(reloads.filter((field) => field !== 'paymentInstantRefundEligibility').sort()).toEqual([
+    'paymentById',
+    'paymentOverview',
+    'payments',
+    'settlementCycle',
+  ]);
+  const refunds = requests.filter(isRefund);
   expect(refunds.map(({ variables }) => variables)).toMatchObject([
     {
       amount: { value: 1255, currency: { code: 'INR' } },
@@ -88,7 +100,7 @@ test('a refused or lost answer never reads as done, and two quick presses send o
   });
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   const { requests } = await sandbox.received();
-  expect(requests.filter(({ field }) => field === 'paymentRefund')).toHaveLength(3);
+  expect(requests.filter(isRefund)).toHaveLength(3);
 });
 
 /** From the refund sheet, where the balance turns out to be too low. */

@@ -33,10 +33,11 @@ interface IssueRefundProps {
 export function IssueRefund(props: IssueRefundProps) {
   const { data, previousData } = useQuery(PAYMENT_REFUND_QUERY, {
     variables: { id: props.paymentId },
+    // The details around it have loaded the payment, and load it anew after each refund.
+    fetchPolicy: 'cache-only',
   });
   // A reload must not take away the refund that someone is working on.
   const payment = data?.paymentById ?? previousData?.paymentById;
-  // The details around it have loaded the payment, so the cache answers at once.
   return payment ? <PaymentRefund {...props} payment={payment} /> : null;
 }
 

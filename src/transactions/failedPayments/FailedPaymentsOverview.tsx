@@ -36,7 +36,7 @@ export function FailedPaymentsOverview() {
     >
       <Box padding="spacing.4" gap="spacing.1">
         <Text weight="bold">{t('transaction.failedPayments.heading')}</Text>
-        <Title>{total}</Title>
+        <Title size="large">{total}</Title>
       </Box>
       <Divider />
       <Box flexDirection="row" gap="spacing.4" padding="spacing.4">

@@ -24,7 +24,9 @@ export function FilterSheet({ visible, onClose, onClear, onApply, children }: Fi
   return (
     <BottomSheet isOpen={visible} onDismiss={onClose}>
       <BottomSheetHeader title={t('transaction.filter.filters')} />
-      <BottomSheetBody>{children}</BottomSheetBody>
+      <BottomSheetBody>
+        <Box padding={['spacing.3', 'spacing.5']}>{children}</Box>
+      </BottomSheetBody>
       <BottomSheetFooter>
         <Box flexDirection="row" gap="spacing.4">
           <Box flex={1}>

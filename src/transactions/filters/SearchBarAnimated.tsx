@@ -1,7 +1,6 @@
 import { Pressable } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { testId } from '#/shared/theme/testIds';
-import { useTheme } from '#/shared/theme/theme';
 import { SearchBarLook } from './SearchBarLook';
 
 interface SearchBarAnimatedProps {
@@ -11,15 +10,12 @@ interface SearchBarAnimatedProps {
 
 /** Opens the search that takes the list's place. */
 export function SearchBarAnimated({ placeHolderText, onPress }: SearchBarAnimatedProps) {
-  const { primary } = useTheme().quarlOld.colors;
+  const ring = useFocusRing('inside');
   return (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
-      style={({ pressed }) => [
-        pressed && { opacity: 0.8 },
-        { ...focusRing(primary[700]), outlineOffset: -2 },
-      ]}
+      style={({ pressed }) => [pressed && { opacity: 0.8 }, ring]}
       testID={testId('search-button-container')}
     >
       <SearchBarLook placeHolderText={placeHolderText} />

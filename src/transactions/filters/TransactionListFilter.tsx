@@ -34,11 +34,13 @@ export function TransactionListFilter({
 }: TransactionListFilterProps) {
   const { t } = useTranslation();
   const [isPickingDates, setIsPickingDates] = useState(false);
+  const [latestDay, setLatestDay] = useState<Date>();
   const { fromDate: start, toDate: end } = list.filters;
   const chosenDates = start && end && getFilterDisplayDates({ start, end });
 
   const handleDateFilter = () => {
     onDateFilterPress?.();
+    setLatestDay(new Date());
     setIsPickingDates(true);
   };
 
@@ -77,7 +79,7 @@ export function TransactionListFilter({
       <DateRangePicker
         visible={isPickingDates}
         defaultValue={{ start, end }}
-        range={{ max: new Date() }}
+        range={{ max: latestDay }}
         onChange={handleDatesPicked}
         onClose={() => setIsPickingDates(false)}
         screen={screen}

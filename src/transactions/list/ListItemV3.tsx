@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Badge } from '#/quarl/Badge';
 import { Box } from '#/quarl/Box';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { InfoIcon } from '#/quarl/icons/Info';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { useTheme } from '#/shared/theme/theme';
 import { useBadgeDetails } from './useBadgeDetails';
 
@@ -33,7 +33,8 @@ function StatusBadge({ status }: { status: string }) {
 /** One payment or refund of a transaction list. */
 export function ListItemV3(props: ListItemV3Props) {
   const { amount, currency, status, time, method, onClick, testID } = props;
-  const { primary, shade } = useTheme().quarlOld.colors;
+  const { shade } = useTheme().quarlOld.colors;
+  const ring = useFocusRing('inside');
 
   return (
     <Pressable
@@ -43,7 +44,7 @@ export function ListItemV3(props: ListItemV3Props) {
         styles.row,
         { borderBottomColor: shade[920] },
         pressed && styles.pressed,
-        { ...focusRing(primary[700]), outlineOffset: -2 },
+        ring,
       ]}
       testID={testID}
     >

@@ -16,7 +16,7 @@ export function QuarlHeader({ title, left, right, testID }: QuarlHeaderProps) {
       alignItems="center"
       gap="spacing.4"
       height="spacing.11"
-      padding={['spacing.0', 'spacing.7']}
+      padding={['spacing.0', 'spacing.3']}
       testID={testID}
     >
       {left}

@@ -14,7 +14,7 @@ export function SectionHeader({ subTitle = '', title }: SectionHeaderProps) {
   return (
     <View backgroundColor="background.200">
       <View
-        backgroundColor="background.500"
+        backgroundColor="background.600"
         height={5.5}
         padding={[0, 3]}
         justifyContent="center"

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { PullToRefresh } from '#/platform/PullToRefresh';
 import { View } from '#/quarl/old/View';
-import { Spinner } from '#/shared/components/Spinner';
 import { testId } from '#/shared/theme/testIds';
 import { getDateBasedSections } from '#/transactions/listModel/dateSections';
 import { DateSectionHeader } from './DateSectionHeader';
+import { LoadingFooter } from './LoadingFooter';
 import type { TransactionListType } from './TransactionListType';
 import { TransactionsErrorState } from './TransactionsErrorState';
 
@@ -50,6 +50,7 @@ export function TransactionList<Row extends { id: string; createdAt?: string | n
         stickySectionHeadersEnabled
         windowSize={11}
         onEndReached={list.loadMore}
+        onEndReachedThreshold={0.5}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={onPullToRefresh} />}
         ListHeaderComponent={header}
         ListEmptyComponent={
@@ -59,13 +60,7 @@ export function TransactionList<Row extends { id: string; createdAt?: string | n
             emptyState
           )
         }
-        ListFooterComponent={
-          list.isLoadingMore ? (
-            <View padding={[3, 0]}>
-              <Spinner />
-            </View>
-          ) : null
-        }
+        ListFooterComponent={<LoadingFooter isLoading={list.isLoadingMore} />}
         style={styles.list}
         testID={testId('payment-section-list')}
       />

@@ -5,8 +5,10 @@ import { Divider } from '#/quarl/Divider';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { Skeleton } from '#/quarl/Skeleton';
-import type { TransactionListType } from './TransactionListType';
-import { TransactionOverviewShimmer } from './TransactionOverviewShimmer';
+import {
+  TransactionOverviewShimmer,
+  type TransactionOverviewShimmerProps,
+} from './TransactionOverviewShimmer';
 
 const rows = [0, 1, 2, 3, 4];
 
@@ -21,7 +23,13 @@ function DisabledFilter({ children }: { children: string }) {
 function RowShimmer() {
   return (
     <>
-      <Box flexDirection="row" alignItems="center" padding={['spacing.4', 'spacing.7']}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing.3"
+        height="71px"
+        padding={['spacing.0', 'spacing.7']}
+      >
         <Box width="70%" gap="spacing.3">
           <Skeleton width="35%" height={16} />
           <Skeleton width="65%" height={12} />
@@ -36,28 +44,33 @@ function RowShimmer() {
   );
 }
 
-/** The outline of a whole transaction list: search bar, overview, filters and rows. */
-export function TransactionListShimmer({
-  transactionComponentType,
-}: {
-  transactionComponentType: TransactionListType;
-}) {
+/** The outline of a whole transaction list, each part as high as what takes its place. */
+export function TransactionListShimmer(props: TransactionOverviewShimmerProps) {
   const { t } = useTranslation();
   return (
     <Box flex={1} style={{ overflow: 'hidden' }} aria-busy>
-      <TransactionOverviewShimmer transactionComponentType={transactionComponentType} />
-      <Box flexDirection="row" gap="spacing.3" padding={['spacing.4', 'spacing.7']}>
+      <TransactionOverviewShimmer {...props} />
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing.3"
+        height="68px"
+        padding={['spacing.0', 'spacing.7']}
+      >
         <DisabledFilter>{t('transaction.lastSevenDays')}</DisabledFilter>
-        {transactionComponentType === 'payments' && (
+        {props.transactionComponentType === 'payments' && (
           <DisabledFilter>{t('transaction.filters')}</DisabledFilter>
         )}
       </Box>
       <Box
-        padding={['spacing.4', 'spacing.7']}
+        height="43px"
+        justifyContent="center"
+        padding={['spacing.0', 'spacing.7']}
         backgroundColor="surface.background.level3.lowContrast"
       >
         <Skeleton width="40%" height={16} />
       </Box>
+      <Divider />
       {rows.map((row) => (
         <RowShimmer key={row} />
       ))}

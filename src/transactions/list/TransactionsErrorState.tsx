@@ -18,7 +18,7 @@ export function TransactionsErrorState({ type, onRefreshClick }: TransactionsErr
     <Box alignItems="center" padding={['spacing.9', 'spacing.7']}>
       <TransactionErrorStateIcon />
       <Box margin={['spacing.5', 'spacing.0', 'spacing.3']}>
-        <Heading size="small" align="center">
+        <Heading size="large" align="center">
           {t(`transaction.${type}.errorText`)}
         </Heading>
       </Box>

@@ -1,4 +1,4 @@
-export const PAGE_SIZE = 20;
+const PAGE_SIZE = 20;
 
 export const FIRST_PAGE = { offset: 0, limit: PAGE_SIZE };
 

@@ -30,12 +30,7 @@ export function OverviewCard({
   };
 
   return (
-    <Box
-      padding={['spacing.4', 'spacing.7', 'spacing.5']}
-      gap="spacing.3"
-      backgroundColor="surface.background.level3.lowContrast"
-      testID={testID}
-    >
+    <Box padding={['spacing.4', 'spacing.7', 'spacing.5']} gap="spacing.3" testID={testID}>
       <Box flexDirection="row" alignItems="center" gap="spacing.4">
         <Text weight="bold" type="subdued">
           {title}
@@ -44,7 +39,12 @@ export function OverviewCard({
           {period.label}
         </LinkButton>
       </Box>
-      <Box borderWidth={1} borderColor="surface.border.subtle.lowContrast" borderRadius={8}>
+      <Box
+        borderWidth={1}
+        borderColor="surface.border.subtle.lowContrast"
+        borderRadius={8}
+        backgroundColor="surface.background.level3.lowContrast"
+      >
         {children}
       </Box>
       <PaymentsOverviewDateRange

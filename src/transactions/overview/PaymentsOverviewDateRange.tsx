@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActionList, ActionListItem } from '#/quarl/ActionList';
 import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
 import type { Period } from '#/transactions/listModel/period';
-import { getPeriodPresets } from './periodPresets';
+import { getPeriodUntilToday, periodPresets } from './periodPresets';
 
 export interface PeriodPreset {
   label: string;
@@ -27,12 +27,15 @@ export function PaymentsOverviewDateRange({
       <BottomSheetHeader title={t('paymentOverview.overviewDuration')} />
       <BottomSheetBody>
         <ActionList>
-          {getPeriodPresets().map(({ labelKey, value }, position) => (
+          {periodPresets.map(({ labelKey, daysBefore }, position) => (
             <ActionListItem
               key={labelKey}
               title={t(labelKey)}
               value={String(position)}
-              onClick={() => handleDateChange({ label: t(labelKey), value })}
+              onClick={() =>
+                // Today is the day of the press, which can come long after the sheet was drawn.
+                handleDateChange({ label: t(labelKey), value: getPeriodUntilToday(daysBefore) })
+              }
             />
           ))}
         </ActionList>

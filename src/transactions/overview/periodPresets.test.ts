@@ -1,17 +1,16 @@
 import { expect, it } from 'vitest';
-import { getPeriodPresets } from './periodPresets';
+import { getPeriodUntilToday, periodPresets } from './periodPresets';
 
 it('offers whole days that end with today', () => {
-  const presets = getPeriodPresets(new Date(2024, 2, 10, 15));
-  const endOfToday = new Date(2024, 2, 10, 23, 59, 59, 999).toISOString();
+  const now = new Date(2024, 2, 10, 15);
+  const periods = periodPresets.map(({ daysBefore }) => getPeriodUntilToday(daysBefore, now));
+  const firstDays = [
+    new Date(2024, 2, 10),
+    new Date(2024, 2, 4),
+    new Date(2024, 1, 10),
+    new Date(2023, 11, 12),
+  ];
+  const toDate = new Date(2024, 2, 10, 23, 59, 59, 999).toISOString();
 
-  expect(presets.map(({ value }) => value.toDate)).toEqual(Array(4).fill(endOfToday));
-  expect(presets.map(({ value }) => value.fromDate)).toEqual(
-    [
-      new Date(2024, 2, 10),
-      new Date(2024, 2, 4),
-      new Date(2024, 1, 10),
-      new Date(2023, 11, 12),
-    ].map((day) => day.toISOString()),
-  );
+  expect(periods).toEqual(firstDays.map((day) => ({ fromDate: day.toISOString(), toDate })));
 });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { getPeriod } from '#/transactions/listModel/period';
 import type { PeriodPreset } from './PaymentsOverviewDateRange';
+import { getPeriodUntilToday } from './periodPresets';
 
 /** The period that an overview covers: today, until another one is picked. */
 export function useOverviewPeriod() {
   const { t } = useTranslation();
   return useState<PeriodPreset>(() => ({
     label: t('transaction.today'),
-    value: getPeriod(new Date()),
+    value: getPeriodUntilToday(0),
   }));
 }

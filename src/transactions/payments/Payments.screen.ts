@@ -117,16 +117,25 @@ test('pulling the list down reloads it, and a failure shows', async ({ page, san
     );
 });
 
-test('the overview sums up a period and leads to refunds and failed payments', async ({
+test('the overview sums up a period, also past midnight, and leads to refunds and failed payments', async ({
   page,
   sandbox,
 }) => {
-  await page.clock.install({ time: NOW });
-  await sandbox.use('everyday', { startAt: NOW });
+  const lateEvening = new Date('2024-03-14T23:50:00+05:30');
+  await page.clock.install({ time: lateEvening });
+  await sandbox.use('everyday', { startAt: lateEvening });
   await sandbox.remoteConfig({ feature_enable_txn_overview: true });
+  // The switch is slower than the list.
+  await page.route('**/remote-config', async (route) => {
+    await expect(page.getByTestId(testId('payments-item-0-0'))).toBeVisible();
+    await route.continue();
+  });
   await openPayments(page);
   const overview = page.getByTestId(testId('payments-overview-card'));
-  await overview.getByRole('button', { name: 'Today' }).click();
+  const period = overview.getByRole('button').first();
+  await expect(period).toHaveText('Today');
+  await page.clock.fastForward('20:00');
+  await period.click();
   await page.getByRole('button', { name: 'Last 90 days' }).click();
 
   const { requests } = await sandbox.received();
@@ -138,6 +147,17 @@ test('the overview sums up a period and leads to refunds and failed payments', a
     Number((await overview.innerText()).match(pattern)?.[1]);
   await expect.poll(() => readCount(/from (\d+) captured payments/)).toBeGreaterThan(5);
   const failedCount = await readCount(/Failed Payments\s+(\d+)/);
+
+  await page.getByRole('button', { name: 'Date filter' }).click();
+  await expect(page.getByRole('button', { name: '15 March 2024', exact: true })).toBeEnabled();
+  await page.keyboard.press('Escape');
+
+  // Another list below it leaves the overview as it is.
+  await page.getByRole('button', { name: 'Status filter' }).click();
+  await page.getByRole('radio', { name: 'UPI' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByTestId(/payments-item-/).filter({ hasNotText: 'UPI' })).toHaveCount(0);
+  await expect(period).toHaveText('Last 90 days');
 
   await overview.getByRole('button', { name: 'Failed Payments' }).click();
   await page.getByRole('button', { name: 'View Failed Payments' }).click();

@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { toAmount } from '#/core/formats/money';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageBoolean } from '#/core/store/storageHooks';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import RouteNames from '#/navigation/names/RouteNames';
 import { type AppScreenName, AppScreenNames } from '#/navigation/names/screenNames';
 import { useSearchContext } from '#/navigation/SearchContext';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { View } from '#/quarl/old/View';
 import { addSuccessPoints, SuccessPoints } from '#/rating/successPoints';
 import type { PickedDateRange } from '#/shared/components/DateRangePicker';
 import { testId } from '#/shared/theme/testIds';
@@ -49,6 +51,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
   const { handleSearchVisibility } = useSearchContext();
   const { navigate } = useAppNavigation();
   const { trackInitiatedEvent } = useSelfServeEvents(LISTING);
+  const hasOverview = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_TXN_OVERVIEW);
   const [isFirstUse, setIsFirstUse] = useStorageBoolean('PAYMENT_LIST_ONBOARDING', true);
   const [isFiltering, setIsFiltering] = useState(false);
   const list = usePagedList('payments', PAYMENTS_QUERY);
@@ -112,39 +115,42 @@ export function PaymentsList({ screen }: PaymentsListProps) {
       />
     );
   }
-  if (list.isLoading) return <TransactionListShimmer transactionComponentType="payments" />;
 
   return (
     <>
-      <TransactionList
-        type="payments"
-        list={list}
-        header={
-          <>
-            <SearchBarAnimated
-              placeHolderText={t('transaction.payments.placeHolderText')}
-              onPress={() => handleSearchVisibility('show', 'payments')}
-            />
-            {RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_TXN_OVERVIEW) && (
-              <PaymentsOverview />
-            )}
-            <TransactionListFilter
-              list={list}
-              onDateFilterPress={handleDateFilterPress}
-              onDatesPicked={handleDatesPicked}
-              isStatusFilterSelected={Boolean(status || method)}
-              handleStatusFilter={handleStatusFilter}
-              screen={screen}
-            />
-          </>
-        }
-        renderRow={(payment, position) => (
-          <PaymentListItem payment={payment} position={position} onClick={openPayment} />
-        )}
-        emptyState={<NoPaymentsFound />}
-        onPullToRefresh={handlePullToRefresh}
-        testID={testId('payments-list')}
-      />
+      {list.isLoading && (
+        <TransactionListShimmer transactionComponentType="payments" hasOverview={hasOverview} />
+      )}
+      {/* It is only hidden while it reloads, so that the overview keeps its period and figures. */}
+      <View flex={1} style={list.isLoading && styles.hidden}>
+        <TransactionList
+          type="payments"
+          list={list}
+          header={
+            <>
+              <SearchBarAnimated
+                placeHolderText={t('transaction.payments.placeHolderText')}
+                onPress={() => handleSearchVisibility('show', 'payments')}
+              />
+              {hasOverview && <PaymentsOverview />}
+              <TransactionListFilter
+                list={list}
+                onDateFilterPress={handleDateFilterPress}
+                onDatesPicked={handleDatesPicked}
+                isStatusFilterSelected={Boolean(status || method)}
+                handleStatusFilter={handleStatusFilter}
+                screen={screen}
+              />
+            </>
+          }
+          renderRow={(payment, position) => (
+            <PaymentListItem payment={payment} position={position} onClick={openPayment} />
+          )}
+          emptyState={<NoPaymentsFound />}
+          onPullToRefresh={handlePullToRefresh}
+          testID={testId('payments-list')}
+        />
+      </View>
       <TransactionFilterBottomSheet
         visible={isFiltering}
         onClose={() => setIsFiltering(false)}
@@ -154,3 +160,5 @@ export function PaymentsList({ screen }: PaymentsListProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -27,7 +27,7 @@ function RefundFigure({ title, figure, isLoading }: RefundFigureProps) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   return (
-    <Box flex={1} gap="spacing.1" padding="spacing.4">
+    <Box flex={1} gap="spacing.3" padding="spacing.4">
       <Text type="subtle">{title}</Text>
       {isLoading ? (
         <Skeleton width="80%" height={16} />

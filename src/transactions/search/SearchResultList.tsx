@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
-import { View } from '#/quarl/old/View';
 import { Divider } from '#/shared/components/Divider';
-import { Spinner } from '#/shared/components/Spinner';
 import { DateSectionHeader } from '#/transactions/list/DateSectionHeader';
+import { LoadingFooter } from '#/transactions/list/LoadingFooter';
 import { TransactionSectionList } from '#/transactions/list/TransactionSectionList';
 import { getDateBasedSections } from '#/transactions/listModel/dateSections';
 
@@ -36,14 +35,9 @@ export function SearchResultList<Row extends { id: string; createdAt?: string | 
         stickySectionHeadersEnabled
         windowSize={11}
         onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
         ListEmptyComponent={isLoading ? null : emptyState}
-        ListFooterComponent={
-          isLoading ? (
-            <View margin={[3, 0]}>
-              <Spinner />
-            </View>
-          ) : null
-        }
+        ListFooterComponent={<LoadingFooter isLoading={isLoading} />}
         contentContainerStyle={{ paddingBottom: 400 }}
         testID={testID}
       />
