@@ -14,7 +14,7 @@ export function SettingsItemCard({ testID, isLoading = false, children }: Settin
       {isLoading ? (
         <CardShimmer height={238} style={{ width: '100%' }} />
       ) : (
-        <View padding={2} backgroundColor="background.300">
+        <View padding={2} backgroundColor="background.300" style={{ borderRadius: 8 }}>
           {children}
         </View>
       )}

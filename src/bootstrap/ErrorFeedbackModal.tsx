@@ -65,13 +65,15 @@ function FeedbackForm({ errorEventId, onSent }: { errorEventId: string; onSent: 
         </View>
       </Modal.Header>
       <Modal.Content>
-        <TextInput
-          label={t('feedback.description')}
-          value={comments}
-          onChange={changeComments}
-          errorText={errorText}
-          testID={testId('feedback-description')}
-        />
+        <View padding={[0, 1]}>
+          <TextInput
+            label={t('feedback.description')}
+            value={comments}
+            onChange={changeComments}
+            errorText={errorText}
+            testID={testId('feedback-description')}
+          />
+        </View>
       </Modal.Content>
       <Modal.Footer>
         <Button block size="large" disabled={isSending} onClick={submit}>

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { Divider } from '#/shared/components/Divider';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
@@ -29,6 +29,7 @@ interface PaginatorProps {
 /** Names the period, and leads to the ones before and after. */
 export function Paginator({ graphView, dates, latestDay, onPress, onChange }: PaginatorProps) {
   const { primary } = useTheme().quarlOld.colors;
+  const ring = useFocusRing();
 
   const handlePrevious = () => {
     trackInsights('Date Paginator', { view: graphView, clickType: 'previous' });
@@ -62,7 +63,7 @@ export function Paginator({ graphView, dates, latestDay, onPress, onChange }: Pa
       <Pressable
         accessibilityRole="button"
         onPress={onPress}
-        style={[styles.label, focusRing(primary[700])]}
+        style={[styles.label, ring]}
         testID={testId('paginator-display-btn')}
       >
         <Text size="large" weight="bold" align="center" maxLines={1}>

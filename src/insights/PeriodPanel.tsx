@@ -36,8 +36,8 @@ export function PeriodPanel(props: PeriodPanelProps) {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <View flex={1} backgroundColor="background.400" padding={[2, 2, `${bottom + 24}px`]}>
-      <View flex={1} justifyContent="center" gap={1}>
+    <View flex={1} backgroundColor="background.400" padding={[2, 3, `${bottom + 24}px`]}>
+      <View flex={1} gap={0.5}>
         {insights.isLoading ? (
           <>
             <Shimmer width={114} height={20} />

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { dateLocale } from '#/i18n/i18n';
@@ -22,8 +23,8 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   return (
-    <StyledCard variant="bordered" style={{ padding: 12, flexDirection: 'row' }}>
-      <View flex={1} gap={0.5}>
+    <StyledCard variant="bordered" style={styles.card}>
+      <View flex={1}>
         <Amount amount={toAmount(sum)} currency={activeCurrency} size="large" />
         <Text size="xsmall" color="shade.960">{`${count} ${t('common.payments')}`}</Text>
       </View>
@@ -40,3 +41,8 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
     </StyledCard>
   );
 }
+
+// As high as the summary that it takes the place of.
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', height: 64, paddingHorizontal: 12 },
+});

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useInsertionEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
 import { onKeyboardHide, onKeyboardShow } from './keyboard';
 import { useBackPress } from './useBackPress';
@@ -47,6 +47,20 @@ function FocusReturn() {
   return null;
 }
 
+/** A dialog is called what its first heading says. */
+function useHeadingAsName() {
+  const content = useRef<View>(null);
+  const headingId = useId();
+  useEffect(() => {
+    const node = content.current as unknown as HTMLElement | null;
+    const heading = node?.querySelector('[role=heading]');
+    if (!heading) return;
+    heading.id = headingId;
+    node?.closest('[aria-modal]')?.setAttribute('aria-labelledby', headingId);
+  });
+  return content;
+}
+
 function OpenWindow({
   onBackPress,
   onBackdropPress,
@@ -56,6 +70,7 @@ function OpenWindow({
   children,
 }: Omit<ModalWindowProps, 'visible'>) {
   const keyboardHeight = useKeyboardHeight();
+  const content = useHeadingAsName();
   // A press would come with the touch, and the click that follows it would hit what lies beneath.
   const clickProps = { onClick: onBackdropPress } as ViewProps;
 
@@ -75,6 +90,7 @@ function OpenWindow({
       )}
       {/* The window itself takes the focus first, so that no field raises the keyboard unasked. */}
       <View
+        ref={content}
         tabIndex={-1}
         style={[styles.content, { paddingBottom: avoidsKeyboard ? keyboardHeight : 0 }]}
       >

@@ -3,10 +3,10 @@ import { WebView } from 'react-native-webview';
 import type { WebPageViewProps } from './WebPageView';
 
 export function WebPageView(props: WebPageViewProps) {
-  const { url, cookie, loader, onProgress, onNavigate, onMessage, onDownload, ref, testID } = props;
+  const { url, cookie, loader, onProgress, onNavigate, onMessage, onDownload, onFailure } = props;
   const webView = useRef<WebView>(null);
 
-  useImperativeHandle(ref, () => ({ goBack: () => webView.current?.goBack() }));
+  useImperativeHandle(props.ref, () => ({ goBack: () => webView.current?.goBack() }));
 
   return (
     <WebView
@@ -20,10 +20,11 @@ export function WebPageView(props: WebPageViewProps) {
         onMessage({ text: nativeEvent.data, pageUrl: nativeEvent.url })
       }
       onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
+      onError={onFailure}
       androidLayerType="hardware"
       allowsBackForwardNavigationGestures
       style={{ minHeight: 200, opacity: 0.99 }}
-      testID={testID}
+      testID={props.testID}
     />
   );
 }

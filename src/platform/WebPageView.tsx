@@ -25,11 +25,17 @@ export type WebPageViewProps = {
   onMessage: (message: WebPageMessage) => void;
   /** Only iPhones hand downloads to the app. */
   onDownload: (url: string) => void;
+  /** The page can't be loaded. Browsers keep that to themselves. */
+  onFailure: () => void;
   ref?: Ref<{ goBack: () => void }>;
   testID?: string;
 };
 
 const STARTED = 0.3;
+
+/** All that pages need, and not the right to take the app's own place in the window. */
+const PAGE_RIGHTS =
+  'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads';
 
 /** The page's own address and title, which a browser hides when another site serves it. */
 function readPage({ contentWindow }: HTMLIFrameElement) {
@@ -49,10 +55,7 @@ export function WebPageView(props: WebPageViewProps) {
   const [isLoading, setIsLoading] = useState(true);
 
   useImperativeHandle(ref, () => ({
-    goBack() {
-      visitedPages.current = visitedPages.current.slice(0, -2);
-      frame.current?.contentWindow?.history.back();
-    },
+    goBack: () => frame.current?.contentWindow?.history.back(),
   }));
 
   const handleStart = useEffectEvent(() => onProgress(STARTED));
@@ -73,13 +76,23 @@ export function WebPageView(props: WebPageViewProps) {
     onProgress(1);
     const page = frame.current && readPage(frame.current);
     if (!page) return;
-    if (visitedPages.current.at(-1) !== page.url) visitedPages.current.push(page.url);
-    onNavigate({ ...page, canGoBack: visitedPages.current.length > 1 });
+    const pages = visitedPages.current;
+    // The browser's own Back moves the page without asking the app.
+    if (pages.at(-2) === page.url) pages.pop();
+    else if (pages.at(-1) !== page.url) pages.push(page.url);
+    onNavigate({ ...page, canGoBack: pages.length > 1 });
   };
 
   return (
     <View style={styles.page} testID={testID}>
-      <iframe ref={frame} src={url} title="Web page" onLoad={handleLoad} style={styles.frame} />
+      <iframe
+        ref={frame}
+        src={url}
+        title="Web page"
+        sandbox={PAGE_RIGHTS}
+        onLoad={handleLoad}
+        style={styles.frame}
+      />
       {isLoading && loader && <View style={StyleSheet.absoluteFill}>{loader}</View>}
     </View>
   );

@@ -29,6 +29,8 @@ function makeCipher(encryptionKey: string, entryName: string) {
 export function openStore(id: string, encryptionKey?: string): KeyValueStore {
   const listeners = new Set<() => void>();
   const nameEntry = (key: string) => `${id}/${key}`;
+  /** What the last entries read were, sealed and open: most keys are read again and again. */
+  const openEntries = new Map<string, { entry: string; value: unknown }>();
 
   function seal(entryName: string, text: string) {
     if (!encryptionKey) return text;
@@ -40,16 +42,24 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
     return bytesToUtf8(makeCipher(encryptionKey, entryName).decrypt(hexToBytes(entry)));
   }
 
-  function read(key: string): unknown {
-    const entryName = nameEntry(key);
-    const entry = localStorage.getItem(entryName);
-    if (entry === null) return undefined;
+  function openEntry(entryName: string, entry: string): unknown {
     try {
       return JSON.parse(unseal(entryName, entry));
     } catch {
       // Damaged, or sealed with another build's key: lost either way, and the app starts afresh.
       return undefined;
     }
+  }
+
+  function read(key: string): unknown {
+    const entryName = nameEntry(key);
+    const entry = localStorage.getItem(entryName);
+    if (entry === null) return undefined;
+    const known = openEntries.get(entryName);
+    if (known?.entry === entry) return known.value;
+    const value = openEntry(entryName, entry);
+    openEntries.set(entryName, { entry, value });
+    return value;
   }
 
   function announceChange() {

@@ -4,7 +4,7 @@ import { os } from './os';
 
 const FIRST_ANDROID_WITH_REVIEWS = 21;
 
-export function hasReviewSheet() {
+export function isNativeRatingPopupAvailable() {
   return os === 'ios' || device.apiLevel >= FIRST_ANDROID_WITH_REVIEWS;
 }
 

@@ -1,7 +1,7 @@
 import { askStandIn } from './standIns';
 
 /** Whether the device has a review sheet of its own at all. */
-export function hasReviewSheet() {
+export function isNativeRatingPopupAvailable() {
   return true;
 }
 

@@ -26,6 +26,7 @@ export type Twins = [
   SameTypes<typeof import('./battery'), typeof import('./battery.native')>,
   SameTypes<typeof import('./biometrics'), typeof import('./biometrics.native')>,
   SameTypes<typeof import('./checkout'), typeof import('./checkout.native')>,
+  SameTypes<typeof import('./chosenState'), typeof import('./chosenState.native')>,
   SameTypes<typeof import('./clipboard'), typeof import('./clipboard.native')>,
   SameTypes<typeof import('./connectivity'), typeof import('./connectivity.native')>,
   SameTypes<typeof import('./cookies'), typeof import('./cookies.native')>,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { chosenState } from '#/platform/chosenState';
 import { Box } from './Box';
 import { useQuarlTheme } from './QuarlProvider';
 import { Text } from './Text';
@@ -65,7 +66,7 @@ export function ActionListItem({
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={isSelected}
+      {...chosenState(isSelected)}
       disabled={isDisabled}
       onPress={() => onClick?.(value)}
       testID={testID}

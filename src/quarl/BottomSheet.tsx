@@ -70,6 +70,7 @@ export function BottomSheetHeader({ title, subtitle }: BottomSheetHeaderProps) {
   );
 }
 
+/** Lists reach from edge to edge; what else stands here brings its own room at the sides. */
 export function BottomSheetBody({ children }: { children: ReactNode }) {
   return (
     <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
@@ -88,5 +89,5 @@ export function BottomSheetFooter({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 16 },
+  body: { paddingVertical: 8 },
 });

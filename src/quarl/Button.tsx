@@ -29,6 +29,11 @@ export function Button({
   const kind = variant === 'primary' ? 'primary' : 'secondary';
   const ink = `action.text.${kind}.default` as const;
   const face = theme.colors.action.background[kind];
+  const lines = {
+    primary: undefined,
+    secondary: theme.colors.action.border.primary.default,
+    tertiary: theme.colors.surface.border.normal.lowContrast,
+  };
 
   return (
     <ButtonBase
@@ -41,7 +46,7 @@ export function Button({
         ink: getThemeColor(theme, ink),
         face: face.default,
         pressedFace: face.active,
-        line: variant === 'secondary' ? theme.colors.action.border.primary.default : undefined,
+        line: lines[variant],
       }}
     />
   );

@@ -7,7 +7,7 @@ const SIZES = {
   xsmall: { height: 28, side: 10, text: 'xsmall', icon: 14 },
   small: { height: 36, side: 14, text: 'medium', icon: 16 },
   medium: { height: 44, side: 18, text: 'medium', icon: 18 },
-  large: { height: 52, side: 24, text: 'large', icon: 20 },
+  large: { height: 48, side: 24, text: 'large', icon: 20 },
 } as const;
 const TOUCH_HEIGHT = 44;
 
@@ -72,7 +72,7 @@ export function ButtonBase(props: ButtonBaseProps) {
           {isIconRight && icon}
         </View>
         {isLoading && (
-          <View style={styles.spinner}>
+          <View style={styles.spinner} aria-hidden>
             <ActivityIndicator size="small" color={colors.ink} />
           </View>
         )}

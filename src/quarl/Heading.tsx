@@ -1,9 +1,9 @@
 import { Text, type TextProps } from './Text';
 
 const SIZES = {
-  small: { fontSize: 16, lineHeight: 24 },
-  medium: { fontSize: 18, lineHeight: 26 },
-  large: { fontSize: 20, lineHeight: 28 },
+  small: { fontSize: 14, lineHeight: 20 },
+  medium: { fontSize: 16, lineHeight: 24 },
+  large: { fontSize: 18, lineHeight: 26 },
 };
 
 type HeadingProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };

@@ -22,14 +22,17 @@ const INK = {
 const TONE = [204, 215, 234] as const;
 
 const oldColors = {
-  /** 100 and 200: the page; 300: what lies raised on it; 400: a recess; 500, 600: fills and lines. */
+  /**
+   * 100 and 200: the page; 300: what lies raised on it; 400: a recess; 500: fills;
+   * 600: bands and lines between the parts of a page.
+   */
   background: {
     100: '#F8FAFD',
     200: '#F8FAFD',
     300: '#FFFFFF',
     400: '#F2F5FA',
     500: '#EAEFF7',
-    600: '#E1E8F2',
+    600: '#EDF1F8',
   },
   shade: {
     500: '#A9B5C7',

@@ -16,12 +16,15 @@ interface BarChartProps {
   height: number;
   /** The day that is picked out. */
   tooltipValues?: AnalyticsDayPoint;
+  /** What stands right above a bar, such as its amount. */
+  labelHeight?: number;
   /** What explains the bars' heights. */
   children: ReactNode;
 }
 
 /** Only the picture: what it shows is told, and picked, around it. */
-export function BarChart({ bars, width, height, tooltipValues, children }: BarChartProps) {
+export function BarChart(props: BarChartProps) {
+  const { bars, width, height, tooltipValues, labelHeight = 0, children } = props;
   const selected = bars.find(({ point }) => point.createdAt === tooltipValues?.createdAt);
   return (
     <Svg width={width} height={height + DATES_HEIGHT} aria-hidden pointerEvents="none">
@@ -37,7 +40,7 @@ export function BarChart({ bars, width, height, tooltipValues, children }: BarCh
         />
       ))}
       <DateAxis bars={bars} base={height} />
-      {selected && <Crosshair x={selected.x} y={selected.y} />}
+      {selected && <Crosshair x={selected.x} y={selected.y - labelHeight} />}
     </Svg>
   );
 }

@@ -8,9 +8,8 @@ import { formatNumberToAmount, toAmount } from '#/core/formats/money';
 import { dateLocale } from '#/i18n/i18n';
 import type { AnalyticsDayPoint } from '#/insights/dayPoints';
 import { adjustBySteps } from '#/platform/adjustable';
-import { focusRing } from '#/platform/keyboardFocus';
 import { keepSidewaysSwipes } from '#/platform/sidewaysSwipes';
-import { useTheme } from '#/shared/theme/theme';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import type { DayPicking } from './ChartProps';
 
 interface BarPickerProps extends DayPicking {
@@ -31,7 +30,7 @@ export function BarPicker(props: BarPickerProps) {
   const { data, tooltipValues, showValues, touches, testID, children } = props;
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
-  const { primary } = useTheme().quarlOld.colors;
+  const ring = useFocusRing('inside');
   const isEmpty = data.length === 0;
   const position = data.findIndex(({ createdAt }) => createdAt === tooltipValues?.createdAt);
 
@@ -58,12 +57,7 @@ export function BarPicker(props: BarPickerProps) {
       aria-disabled={isEmpty}
       {...adjustBySteps(handleStep)}
       {...touches}
-      style={[
-        keepSidewaysSwipes,
-        focusRing(primary[700]),
-        styles.ring,
-        isEmpty && styles.untouchable,
-      ]}
+      style={[keepSidewaysSwipes, ring, isEmpty && styles.untouchable]}
       testID={testID}
     >
       {children}
@@ -72,7 +66,5 @@ export function BarPicker(props: BarPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  // The chart is as wide as the window, so a ring around it would be cut off.
-  ring: { outlineOffset: -2 },
   untouchable: { pointerEvents: 'none' },
 });

@@ -27,7 +27,13 @@ export function WeekView(props: ChartProps) {
       touches={{ onStartShouldSetResponder: () => true, onResponderRelease: handleRelease }}
       testID={testId('week-view')}
     >
-      <BarChart bars={bars} width={width} height={height} tooltipValues={tooltipValues}>
+      <BarChart
+        bars={bars}
+        width={width}
+        height={height}
+        tooltipValues={tooltipValues}
+        labelHeight={22}
+      >
         <GridLine plot={plot} y={height} />
         {bars
           .filter(({ point }) => point.sum !== 0)

@@ -7,13 +7,12 @@ import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
-import { focusRing } from '#/platform/keyboardFocus';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { addSuccessPoints, SuccessPoints } from '#/rating/successPoints';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { testId } from '#/shared/theme/testIds';
-import { useTheme } from '#/shared/theme/theme';
 import { AnalyticsSummary } from './AnalyticsSummary';
 import { InsightsIllustration } from './InsightsIllustration';
 
@@ -70,7 +69,7 @@ export function PaymentAnalyticsHomeWidget({
 
 function LiveCard({ widgetPosition }: { widgetPosition: number }) {
   const { navigate } = useAppNavigation();
-  const { primary } = useTheme().quarlOld.colors;
+  const ring = useFocusRing();
 
   const handlePress = () => {
     track('Maximised');
@@ -84,7 +83,7 @@ function LiveCard({ widgetPosition }: { widgetPosition: number }) {
       accessibilityRole="button"
       activeOpacity={0.7}
       onPress={handlePress}
-      style={[{ height: 240 }, focusRing(primary[700])]}
+      style={[{ height: 240 }, ring]}
       testID={testId('home-analytics-card')}
     >
       <AnalyticsSummary />

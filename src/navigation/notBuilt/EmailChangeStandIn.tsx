@@ -4,7 +4,8 @@ import { useTwoFactorAuth } from '#/auth/stepUp/useTwoFactorAuth';
 import { useAuthContext } from '#/bootstrap/AuthContext';
 import RouteNames from '#/navigation/names/RouteNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
-import { Button } from '#/quarl/old/Button';
+import { ActionListItem } from '#/quarl/ActionList';
+import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 
 /** Holds the place of the settings' card that changes the login e-mail. */
 export function EmailChangeStandIn() {
@@ -24,9 +25,12 @@ export function EmailChangeStandIn() {
 
   return (
     <>
-      <Button block variant="secondary" onClick={() => startTwoFactorAuth('EMAIL_UPDATE')}>
-        Change login email
-      </Button>
+      <ActionListItem
+        title="Change login email"
+        value={RouteNames.EMAIL_UPDATE}
+        onClick={() => startTwoFactorAuth('EMAIL_UPDATE')}
+        trailing={<ChevronRightIcon size="small" />}
+      />
       <TwoFactorSetupBottomSheet {...twoFactorSetupBottomsheetProps} />
     </>
   );

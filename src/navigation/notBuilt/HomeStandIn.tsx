@@ -5,6 +5,7 @@ import RouteNames from '#/navigation/names/RouteNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
 import { Settings } from '#/quarl/icons/Settings';
 import { Button } from '#/quarl/old/Button';
+import { RatingPrompt } from '#/rating/RatingPrompt';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { InAppUpdateWidget } from '#/storeUpdates/InAppUpdateWidget';
@@ -27,6 +28,7 @@ export function HomeStandIn() {
         right={
           <Button
             variant="tertiary"
+            variantColor="shade"
             icon={Settings}
             accessibilityLabel="Settings"
             onClick={() => navigate(RouteNames.SETTINGS)}
@@ -35,6 +37,7 @@ export function HomeStandIn() {
       />
       <NotBuiltNotice />
       <InAppUpdateWidget />
+      <RatingPrompt />
     </SafeAreaView>
   );
 }

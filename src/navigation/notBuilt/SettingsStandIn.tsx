@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { LogoutModal } from '#/auth/LogoutModal';
 import RouteNames from '#/navigation/names/RouteNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
+import { ActionList, ActionListItem } from '#/quarl/ActionList';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
-import { Button } from '#/quarl/old/Button';
+import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { View } from '#/quarl/old/View';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
@@ -22,19 +23,25 @@ export function SettingsStandIn() {
         title="Settings"
         left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={goBack} />}
       />
-      <NotBuiltNotice />
-      <View padding={3} gap={2}>
-        <Button block variant="secondary" onClick={() => navigate(RouteNames.ACCOUNT)}>
-          Account
-        </Button>
-        <Button block variant="secondary" onClick={() => navigate(RouteNames.PAYMENTS_AND_REFUNDS)}>
-          Payments and refunds
-        </Button>
-        <EmailChangeStandIn />
-        <Button block variant="secondary" onClick={() => setIsLeaving(true)}>
-          Log out
-        </Button>
+      <View padding={2}>
+        <ActionList>
+          <ActionListItem
+            title="Account"
+            value={RouteNames.ACCOUNT}
+            onClick={() => navigate(RouteNames.ACCOUNT)}
+            trailing={<ChevronRightIcon size="small" />}
+          />
+          <ActionListItem
+            title="Payments and refunds"
+            value={RouteNames.PAYMENTS_AND_REFUNDS}
+            onClick={() => navigate(RouteNames.PAYMENTS_AND_REFUNDS)}
+            trailing={<ChevronRightIcon size="small" />}
+          />
+          <EmailChangeStandIn />
+          <ActionListItem title="Log out" value="logout" onClick={() => setIsLeaving(true)} />
+        </ActionList>
       </View>
+      <NotBuiltNotice />
       <LogoutModal visible={isLeaving} onLogoutDismiss={() => setIsLeaving(false)} />
     </SafeAreaView>
   );

@@ -1,7 +1,9 @@
 import AuthStorage from '#/core/store/AuthStorage';
-import { appScreens, firstScreens } from './loadScreens';
+import { accessScreens, appScreens, firstScreens } from './loadScreens';
 
-export function preloadAppScreens() {
+/** What comes after the login's first screen. */
+export function preloadLaterScreens() {
+  accessScreens.preload();
   appScreens.preload();
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { isUserPresent } from '#/auth/useDeviceLock';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import {
   type AppShortcut,
@@ -50,7 +51,9 @@ export function useAppShortcuts() {
   const showPaymentHandleShareModal = useSyncExternalStore(subscribe, () => isSharingPaymentHandle);
 
   useEffect(() => {
-    listenForShortcuts(openShortcut);
+    isUserPresent().then((isPresent) => {
+      if (isPresent) listenForShortcuts(openShortcut);
+    });
   }, []);
 
   return {

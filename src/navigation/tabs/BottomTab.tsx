@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { focusRing } from '#/platform/keyboardFocus';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 
@@ -10,6 +10,7 @@ type BottomTabProps = { label: string; icon: OldIcon; isActive: boolean; onPress
 
 export function BottomTab({ label, icon: Icon, isActive, onPress }: BottomTabProps) {
   const theme = useTheme();
+  const ring = useFocusRing();
   const color = isActive ? 'shade.800' : 'shade.700';
 
   return (
@@ -17,11 +18,7 @@ export function BottomTab({ label, icon: Icon, isActive, onPress }: BottomTabPro
       accessibilityRole="tab"
       aria-selected={isActive}
       onPress={onPress}
-      style={[
-        styles.cell,
-        { borderTopColor: getColor(theme, 'primary.930') },
-        focusRing(getColor(theme, 'primary.700')),
-      ]}
+      style={[styles.cell, { borderTopColor: getColor(theme, 'primary.930') }, ring]}
     >
       {isActive && (
         <View backgroundColor="primary.900" width={5.6} height={0.3} style={styles.indicator} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { REPORTS_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import RouteNames from '#/navigation/names/RouteNames';
@@ -53,8 +53,7 @@ export function Transactions() {
   const [isSearching, setIsSearching] = useState(false);
   const { onScroll, buttonExpanded } = useHelpScroll();
   const mayReadReports = useFeatureGate('reports');
-  const hasReports =
-    mayReadReports && RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
+  const areReportsOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
 
   const handleSearchVisibility = (action: string) => setIsSearching(action === 'show');
 
@@ -67,7 +66,11 @@ export function Transactions() {
           selectedTab === 'payments' ? AppScreenNames.PAYMENTS_LISTING : AppScreenNames.SETTLEMENTS
         }
       />
-      <Header title={t('transactions.title')} right={hasReports && <ReportsButton />} />
+      <Header
+        title={t('transactions.title')}
+        right={mayReadReports && areReportsOn && <ReportsButton />}
+        hasShadow={false}
+      />
       <Divider color="background.600" testID={testId('transactions-view-divider')} />
       <SearchContext value={{ isSearching, handleSearchVisibility }}>
         <TransactionTabs

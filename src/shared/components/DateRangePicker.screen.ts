@@ -28,14 +28,14 @@ test('a span is picked, shown again and cleared', async ({ page }) => {
   await expect(page.getByText('2024-03-05 to 2024-03-12')).toBeVisible();
 
   await open(page, 'Any days until today');
-  await expect(sheet.locator('[aria-selected=true]')).toHaveCount(8);
+  await expect(sheet.locator('[aria-pressed=true]')).toHaveCount(8);
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(sheet.getByText('YYYY')).toHaveCount(2);
   await page.keyboard.press('Escape');
   await expect(page.getByText('2024-03-05 to 2024-03-12')).toBeVisible();
 
   await open(page, 'Any days until today');
-  await expect(sheet.locator('[aria-selected=true]')).toHaveCount(8);
+  await expect(sheet.locator('[aria-pressed=true]')).toHaveCount(8);
   await page.getByRole('button', { name: 'Clear' }).click();
   await apply(page);
   await expect(page.getByText('2024-03-05 to 2024-03-12')).toBeHidden();
@@ -94,7 +94,7 @@ test('one day is picked, from today on', async ({ page }) => {
   await expect(day(page, '14 March 2024')).toBeDisabled();
   await day(page, '20 March 2024').click();
   await day(page, '22 March 2024').click();
-  await expect(page.getByRole('dialog').locator('[aria-selected=true]')).toHaveText('22');
+  await expect(page.getByRole('dialog').locator('[aria-pressed=true]')).toHaveText('22');
   await apply(page);
   await expect(page.getByText('2024-03-22')).toBeVisible();
 });

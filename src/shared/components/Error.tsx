@@ -33,7 +33,13 @@ export function Error(props: ErrorProps) {
       <View alignItems="center" padding={[3, 4]} testID={testID}>
         <ErrorIllustration />
         <View margin={[3, 0, 0, 0]}>
-          <Text size="xlarge" color="shade.980" align="center" accessibilityRole="header">
+          <Text
+            size="xlarge"
+            weight="bold"
+            color="shade.980"
+            align="center"
+            accessibilityRole="header"
+          >
             {t('error.heading')}
           </Text>
         </View>

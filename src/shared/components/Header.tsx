@@ -25,8 +25,9 @@ export function Header({ title, left, right, hasShadow = true, testID }: HeaderP
       style={hasShadow && shadow}
     >
       {left}
-      <View flex={1} margin={[0, 0, 0, left ? 1.5 : 0]}>
-        <Text size="large" maxLines={1} accessibilityRole="header">
+      {/* Alone, the title begins where the page's texts do. */}
+      <View flex={1} margin={[0, 0, 0, left ? 1.5 : 2]}>
+        <Text size="large" weight="bold" maxLines={1} accessibilityRole="header">
           {title}
         </Text>
       </View>

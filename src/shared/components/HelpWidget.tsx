@@ -5,8 +5,8 @@ import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/Analytic
 import { useCountry } from '#/core/country/CountryProvider';
 import { Malaysia } from '#/core/country/countries';
 import { useUserRole } from '#/core/gates/useUserRole';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { SUPPORT_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import RouteNames from '#/navigation/names/RouteNames';
@@ -34,7 +34,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
   const { activeCountry } = useCountry();
   const { merchantActivationStatus } = useUserRole();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
-  const isEnabled = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
+  const isEnabled = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
 
   const track = (actionName: 'Viewed' | 'Clicked') =>
     AnalyticsTracker.track({
@@ -46,7 +46,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
 
   useEffect(() => {
     if (isEnabled) track('Viewed');
-  }, []);
+  }, [isEnabled]);
 
   if (!isEnabled || activeCountry === Malaysia.code) return null;
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { storageKey } from '#/core/store/recentSearchKeys';
 import { useBackPress } from '#/platform/useBackPress';
@@ -37,6 +38,7 @@ interface SearchProps {
 export function Search(props: SearchProps) {
   const { type, filters, onSearch, handleSearchVisibility, selectedTab } = props;
   const { showRecentSearches = false, renderNewQuarl, placeholder } = props;
+  const { t } = useTranslation();
   const [text, setText] = useState('');
   const [filterIndex, setFilterIndex] = useState(0);
   const { searches, saveSearch } = useRecentSearches(storageKey[type], showRecentSearches);
@@ -101,7 +103,7 @@ export function Search(props: SearchProps) {
             onChange={setText}
             onSubmit={() => startSearch(filter, 'keyboard')}
             placeholder={placeholder}
-            accessibilityLabel={placeholder}
+            accessibilityLabel={`${t('listViewSearch.searchFilterText')} ${filters[filterIndex]?.label}`}
             iconRight={SearchIcon}
             variant="filled"
             autoFocus
@@ -111,14 +113,16 @@ export function Search(props: SearchProps) {
             testID={testId('search-input')}
           />
         </View>
-        <Button
-          icon={Close}
-          variant="tertiary"
-          variantColor="shade"
-          accessibilityLabel="Close"
-          onClick={handleClose}
-          testID={testId('close-button')}
-        />
+        <View margin={[0, -1.5, 0, 0]}>
+          <Button
+            icon={Close}
+            variant="tertiary"
+            variantColor="shade"
+            accessibilityLabel="Close"
+            onClick={handleClose}
+            testID={testId('close-button')}
+          />
+        </View>
       </View>
       <SearchFilter
         options={filters}

@@ -90,14 +90,17 @@ function SubTitle({ children, icon, onIconClick }: SubTitleProps) {
         {children}
       </Text>
       {icon && (
-        <Button
-          variant="tertiary"
-          size="xsmall"
-          icon={icon}
-          accessibilityLabel={`${t('settingsV2.copy')} ${children}`}
-          onClick={() => onIconClick?.(children)}
-          testID={testId(`subtitle-icon-${children}`)}
-        />
+        // The button is higher than the text, and must not make its row so.
+        <View margin={[-0.5, 0]}>
+          <Button
+            variant="tertiary"
+            size="xsmall"
+            icon={icon}
+            accessibilityLabel={`${t('settingsV2.copy')} ${children}`}
+            onClick={() => onIconClick?.(children)}
+            testID={testId(`subtitle-icon-${children}`)}
+          />
+        </View>
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { chosenState } from '#/platform/chosenState';
 import { Text } from '#/quarl/old/Text';
 import type { OldColor } from '#/quarl/themes';
 import { useFocusRing } from '#/quarl/useFocusRing';
@@ -30,7 +31,7 @@ export function DayButton(props: DayButtonProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={getDayName(day)}
-      aria-selected={Boolean(marking.selected)}
+      {...chosenState(Boolean(marking.selected))}
       disabled={state === 'disabled'}
       onPress={() => onPress(day)}
       style={[styles.cell, style, ring]}

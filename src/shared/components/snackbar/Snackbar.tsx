@@ -1,109 +1,19 @@
-import { useEffect, useState } from 'react';
-import { Animated, useWindowDimensions } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
+import { useState } from 'react';
 import { TopLayer } from '#/platform/TopLayer';
-import { Close } from '#/quarl/icons/Close';
-import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { isValidElement } from '#/shared/components/isValidElement';
-import { testId } from '#/shared/theme/testIds';
-import { useTheme } from '#/shared/theme/theme';
-import { getColor } from '#/shared/theme/themeValues';
+import { SlidingSnackbar } from './SlidingSnackbar';
 import { type SnackbarOptions, useSnackbar } from './useSnackbar';
 
-const SLIDE_DURATION = 450;
-const SIDE_MARGINS = 32;
-
-const BACKGROUNDS = {
-  positive: 'positive.900',
-  negative: 'negative.900',
-  warning: 'neutral.900',
-  neutral: 'shade.900',
-};
-
-/** 1 while the snackbar rests in its place, 0 below the window; drawn until it has left. */
-function useSlide(isVisible: boolean) {
-  const [progress] = useState(() => new Animated.Value(0));
-  const [isOnScreen, setIsOnScreen] = useState(false);
-
-  useEffect(() => {
-    if (isVisible) setIsOnScreen(true);
-    const slide = Animated.timing(progress, {
-      toValue: isVisible ? 1 : 0,
-      duration: SLIDE_DURATION,
-      useNativeDriver: animatesNatively,
-    });
-    slide.start(({ finished }) => {
-      if (finished && !isVisible) setIsOnScreen(false);
-    });
-    return () => slide.stop();
-  }, [isVisible, progress]);
-
-  return { progress, isDrawn: isVisible || isOnScreen };
-}
-
+/** The place of the snackbar, which screen readers watch from the start. */
 export function Snackbar(options: SnackbarOptions) {
-  const { title, variant = 'positive', icon: Icon, action, onClose, maxLines, position } = options;
-  const { isVisible, close } = useSnackbar();
-  const { progress, isDrawn } = useSlide(isVisible);
-  const { width, height } = useWindowDimensions();
-  const theme = useTheme();
-
-  const slideStyle = {
-    width: width - SIDE_MARGINS,
-    opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] }),
-    transform: [
-      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
-    ],
-    backgroundColor: getColor(theme, BACKGROUNDS[variant] ?? BACKGROUNDS.positive),
-    borderRadius: 2,
-  };
-
-  const handleClose = () => {
-    close();
-    onClose?.();
-  };
+  const { isVisible } = useSnackbar();
+  const [isOnScreen, setIsOnScreen] = useState(false);
+  if (isVisible && !isOnScreen) setIsOnScreen(true);
 
   return (
     <TopLayer>
-      <View position="absolute" {...(position ?? { bottom: 0 })} aria-live="polite">
-        {isDrawn && (
-          <Animated.View style={slideStyle}>
-            <View flexDirection="row" alignItems="center" gap={1} padding={[1.5, 2]}>
-              {isValidElement(Icon) && (
-                <Icon size="medium" fill="light.900" testID={testId('snackbar-icon')} />
-              )}
-              <View flex={1}>
-                <Text size="medium" color="light.900" maxLines={maxLines}>
-                  {title}
-                </Text>
-              </View>
-              {action?.label ? (
-                <Button
-                  variant="secondary"
-                  variantColor="light"
-                  size="xsmall"
-                  onClick={action.onClick}
-                  testID={testId('ds-snackbar-action-button')}
-                >
-                  {action.label}
-                </Button>
-              ) : null}
-              {onClose && (
-                <Button
-                  variant="tertiary"
-                  variantColor="light"
-                  size="xsmall"
-                  icon={Close}
-                  accessibilityLabel="Close"
-                  onClick={handleClose}
-                  testID={testId('ds-snackbar-close-button')}
-                />
-              )}
-            </View>
-          </Animated.View>
-        )}
+      <View position="absolute" {...(options.position ?? { bottom: 0 })} aria-live="polite">
+        {isOnScreen && <SlidingSnackbar {...options} onLeft={() => setIsOnScreen(false)} />}
       </View>
     </TopLayer>
   );

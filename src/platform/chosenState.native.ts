@@ -1,0 +1,3 @@
+export function chosenState(isChosen?: boolean): object {
+  return { 'aria-selected': isChosen };
+}
