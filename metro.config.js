@@ -24,16 +24,20 @@ const lighterBrowserModules = {
   'react-native-svg': path.join(__dirname, 'src/platform/browserSvg.ts'),
 };
 
-// React Native for the browser takes the whole window for the phone.
-const windowDimensions = path.join('react-native-web', 'dist', 'exports', 'Dimensions', 'index.js');
-const appDimensions = path.join(__dirname, 'src/platform/browserDimensions.ts');
+// Modules inside react-native-web that don't fit this app as they are.
+const adaptedExports = {
+  // It takes the whole window for the phone.
+  Dimensions: path.join(__dirname, 'src/platform/browserDimensions.ts'),
+  // It brings every kind of list into the start.
+  Animated: path.join(__dirname, 'src/platform/browserAnimated.ts'),
+};
+const webExport = /react-native-web\/dist\/exports\/(\w+)\/index\.js$/;
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   const modules = platform === 'web' ? lighterBrowserModules : lighterModules;
   const resolution = context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
-  return resolution.filePath?.endsWith(windowDimensions)
-    ? { ...resolution, filePath: appDimensions }
-    : resolution;
+  const adapted = adaptedExports[resolution.filePath?.match(webExport)?.[1]];
+  return adapted ? { ...resolution, filePath: adapted } : resolution;
 };
 
 // A module runs when something first uses it, not when a file that may need it loads.

@@ -62,8 +62,8 @@ export function exportBundle(platforms, outputFolder, settings, project = root) 
   });
 }
 
-/** What the first screen runs. The browser compiles it all while it loads, instead of bit by bit when it runs. */
-const START_SCRIPTS = /^(index|__common|firstScreens)-/;
+/** What a start may run. The browser compiles it all while it loads, instead of bit by bit when it runs. */
+const START_SCRIPTS = /^(index|__common|firstScreens|appScreens)-/;
 
 async function compileStartAhead(outputFolder) {
   const folder = path.join(outputFolder, '_expo/static/js/web');

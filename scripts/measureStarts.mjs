@@ -1,0 +1,62 @@
+const ROUNDS = 9;
+
+function median(numbers) {
+  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+}
+
+/** What the browser keeps of an app that has been used before. */
+async function useOnce(browser, { url, element, open }, phone) {
+  const context = await browser.newContext({ ...phone, baseURL: url });
+  const page = await context.newPage();
+  await open(page);
+  await page.waitForSelector(element);
+  const storageState = await context.storageState();
+  await context.close();
+  return storageState;
+}
+
+/** Opens an app on a slow phone and reports when the element has been painted. */
+async function measureStart(browser, { url, element, storageState }, { phone, slowdown }) {
+  const context = await browser.newContext({ ...phone, storageState });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.addInitScript((selector) => {
+    const report = () => {
+      const scripts = performance
+        .getEntriesByType('resource')
+        .filter((entry) => entry.name.includes('.js'));
+      window.startReport = {
+        milliseconds: performance.now(),
+        kilobytes: scripts.reduce((sum, script) => sum + script.encodedBodySize, 0) / 1000,
+      };
+    };
+    // A frame is painted after its callbacks, and before the next task.
+    const look = () => {
+      if (document.querySelector(selector)) setTimeout(report);
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  }, element);
+  await page.goto(url);
+  const report = await page.waitForFunction(() => window.startReport);
+  const result = await report.jsonValue();
+  await context.close();
+  return result;
+}
+
+/** Measures the starts in turn, so that a busy moment of the machine falls on all of them. */
+export async function measureStarts(browser, starts, settings) {
+  const runs = [];
+  for (const start of starts) {
+    const storageState = await useOnce(browser, start, settings.phone);
+    runs.push({ ...start, storageState, reports: [] });
+  }
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const run of runs) run.reports.push(await measureStart(browser, run, settings));
+  }
+  return runs.map(({ reports }) => ({
+    milliseconds: median(reports.map((report) => report.milliseconds)),
+    kilobytes: median(reports.map((report) => report.kilobytes)),
+  }));
+}
