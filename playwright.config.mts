@@ -13,7 +13,7 @@ export default defineConfig({
   outputDir: path.join(process.env.SCREEN_TEST_FOLDER, 'results'),
   globalSetup: './tests/startSandbox.ts',
   fullyParallel: true,
-  workers: process.env.SCREEN_TEST_WORKERS ? Number(process.env.SCREEN_TEST_WORKERS) : '75%',
+  workers: process.env.SCREEN_TEST_WORKERS ? Number(process.env.SCREEN_TEST_WORKERS) : '50%',
   timeout: 30_000,
   expect: { timeout: 10_000 },
   reporter: 'line',
