@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type KeyboardAvoidingViewProps, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
@@ -51,6 +52,16 @@ AuthBase.TitleContainer = function TitleContainer({ children }: { children: Reac
     <View margin={[0, 4]} height={16} justifyContent="flex-end">
       {children}
     </View>
+  );
+};
+
+AuthBase.Heading = function Heading({ children }: { children: string }) {
+  return (
+    <AuthBase.TitleContainer>
+      <Text size="xxlarge" weight="bold" accessibilityRole="header">
+        {children}
+      </Text>
+    </AuthBase.TitleContainer>
   );
 };
 

@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LOGIN_EMAIL_MUTATION, RESEND_EMAIL_OTP_MUTATION } from '#/auth/signInDocuments';
 import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
@@ -8,24 +7,19 @@ import { formatApolloError } from '#/core/formats/text';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
-import { dismissKeyboard } from '#/platform/keyboard';
-import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { testId } from '#/shared/theme/testIds';
-import { AuthBase } from './AuthBase';
 import type { AuthAnswer } from './authAnswer';
 import { ChangeableText } from './ChangeableText';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { LoginBlockModal } from './LoginBlockModal';
 import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
-import { PasswordInput } from './PasswordInput';
+import { PasswordPage } from './PasswordPage';
 import { SignupPrompt } from './SignupPrompt';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
 import { useLoginRefusal } from './useLoginRefusal';
 import { useNavigateToSignup } from './useNavigateToSignup';
 import { useRoleCheck } from './useRoleCheck';
-import { isValidPassword } from './validators';
 
 const track = createTracker(AppScreenNames.LOGIN_EMAIL);
 const ATTEMPT: LoginAttempt = { credential: 'Login Password', type: 'Email' };
@@ -35,24 +29,15 @@ export function LoginEmail() {
   const { email, countrySelected = India } = useAppRoute<'LoginEmail'>().params;
   const { goBack, replace } = useAppNavigation();
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const { isAllowed, blockModal } = useRoleCheck({ track });
   const navigateToSignup = useNavigateToSignup(track);
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
   const [loginEmail, { loading: isLoggingIn }] = useMutation(LOGIN_EMAIL_MUTATION);
   const [resendEmailOtp, { loading: isSendingOtp }] = useMutation(RESEND_EMAIL_OTP_MUTATION);
   const isBusy = isLoggingIn || merchantAnalyticsDataLoading;
 
-  function handleLoginPress() {
-    track('Login Password', 'Entered');
-    setErrorText('');
-    if (!isValidPassword(password)) {
-      setErrorText(t('login.passwordInvalidError'));
-      return;
-    }
-    dismissKeyboard();
+  function handleSubmit(password: string) {
     track('Login', 'Request', { type: 'Email', isReferral: false });
     loginEmail({
       variables: { email, password },
@@ -94,37 +79,26 @@ export function LoginEmail() {
   }
 
   return (
-    <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {t('login.passwordHeading')}
-        </Text>
-      </AuthBase.TitleContainer>
-      <AuthBase.SubTitleContainer>
-        <Text>{t('login.passwordSubHeading')}</Text>
-        <ChangeableText text={email} onChange={goBack} />
-      </AuthBase.SubTitleContainer>
-      <AuthBase.Body>
-        <PasswordInput
-          value={password}
-          onChange={setPassword}
-          errorText={errorText}
-          onFocus={() => setErrorText('')}
-          onSubmit={handleLoginPress}
-        />
-        <ForgotPasswordLink track={track} email={email} />
-        <SignupPrompt onClick={navigateToSignup} />
-        <Button
-          size="large"
-          block
-          disabled={!password || isBusy || isSendingOtp}
-          onClick={handleLoginPress}
-          testID={testId('login-button')}
-        >
-          {isBusy ? t('login.loadingLoginButton') : t('login.loginButton')}
-        </Button>
-      </AuthBase.Body>
+    <PasswordPage
+      heading={t('login.passwordHeading')}
+      subtitle={
+        <>
+          <Text>{t('login.passwordSubHeading')}</Text>
+          <ChangeableText text={email} onChange={goBack} />
+        </>
+      }
+      links={
+        <>
+          <ForgotPasswordLink track={track} email={email} />
+          <SignupPrompt onClick={navigateToSignup} />
+        </>
+      }
+      buttonText={isBusy ? t('login.loadingLoginButton') : t('login.loginButton')}
+      isBusy={isBusy || isSendingOtp}
+      onSubmit={handleSubmit}
+      track={track}
+    >
       <LoginBlockModal {...blockModal} />
-    </AuthBase>
+    </PasswordPage>
   );
 }

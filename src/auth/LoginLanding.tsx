@@ -61,7 +61,7 @@ export function LoginLanding() {
   const isEntryFocused = useRef(false);
 
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const { isAllowed, blockModal } = useRoleCheck({ track });
   const { loginWithPhone, isSendingOtp } = usePhoneLogin({
     track,
     countrySelected: country,
@@ -146,11 +146,7 @@ export function LoginLanding() {
 
   return (
     <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {t('login.loginHeading')}
-        </Text>
-      </AuthBase.TitleContainer>
+      <AuthBase.Heading>{t('login.loginHeading')}</AuthBase.Heading>
       <AuthBase.SubTitleContainer>
         <Text>{t('login.loginSubHeading')}</Text>
       </AuthBase.SubTitleContainer>

@@ -17,6 +17,7 @@ import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
 import { useLoginRefusal } from './useLoginRefusal';
 import { useRoleCheck } from './useRoleCheck';
+import { isCodeUsedUp, type OtpVerifyAnswer } from './verificationErrors';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE);
 const ATTEMPT: LoginAttempt = { credential: 'Login Verify OTP', type: 'Mobile Number' };
@@ -25,8 +26,8 @@ export function LoginPhone() {
   const { t } = useTranslation();
   const { phone, token: firstToken, countrySelected = India } = useAppRoute<'LoginPhone'>().params;
   const { goBack } = useAppNavigation();
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const { login, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track });
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
@@ -47,7 +48,7 @@ export function LoginPhone() {
     });
   }
 
-  function handleAnswer(answer: ResultOf<typeof LOGIN_OTP_VERIFY_MUTATION>['loginOtpVerify']) {
+  function handleAnswer(answer: OtpVerifyAnswer) {
     if (answer.__typename === 'AuthUser') {
       if (!isAllowed(answer.user)) return;
       trackLoginResult(track, ATTEMPT);
@@ -55,10 +56,7 @@ export function LoginPhone() {
       login({ authResponse: answer, phone, countrySelected });
       return;
     }
-    const isUsedUp =
-      answer.__typename === 'AuthUnauthenticated' &&
-      answer.errorCode === 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED';
-    if (isUsedUp) token.current = '';
+    if (isCodeUsedUp(answer)) token.current = '';
     handleRefusal(answer.message);
   }
 

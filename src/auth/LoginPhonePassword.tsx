@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SEND_ACCOUNT_VERIFICATION_MUTATION } from '#/auth/signInDocuments';
 import { India } from '#/core/country/countries';
@@ -8,18 +7,12 @@ import type { ResultOf } from '#/graphql/graphql';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation, useAppRoute } from '#/navigation/useAppNavigation';
-import { dismissKeyboard } from '#/platform/keyboard';
-import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { testId } from '#/shared/theme/testIds';
-import { AuthBase } from './AuthBase';
 import { ChangeableText } from './ChangeableText';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { createTracker } from './loginEvents';
-import { PasswordInput } from './PasswordInput';
+import { PasswordPage } from './PasswordPage';
 import { useFailureSnackbar } from './useFailureSnackbar';
-import { isValidPassword } from './validators';
 import { TOO_MANY_CODES } from './verificationErrors';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE_PASSWORD);
@@ -30,28 +23,19 @@ export function LoginPhonePassword() {
   const { phone, countrySelected = India } = useAppRoute<'LoginPhonePassword'>().params;
   const { goBack, replace } = useAppNavigation();
   const showFailure = useFailureSnackbar();
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
   const [sendOtp, { loading }] = useMutation(SEND_ACCOUNT_VERIFICATION_MUTATION);
 
-  function handleGetOtpClick() {
-    track('Login Password', 'Entered');
-    if (!isValidPassword(password)) {
-      setErrorText(t('login.passwordInvalidError'));
-      return;
-    }
-    dismissKeyboard();
-    setErrorText('');
+  function handleSubmit(password: string) {
     sendOtp({
       variables: { phone: { number: phone }, password },
-      onCompleted: (data) => handleAnswer(data.accountVerificationOtp),
+      onCompleted: (data) => handleAnswer(data.accountVerificationOtp, password),
       onError: ({ message }) => handleFailure(message, formatApolloError(message)),
     });
   }
 
   type Answer = ResultOf<typeof SEND_ACCOUNT_VERIFICATION_MUTATION>['accountVerificationOtp'];
 
-  function handleAnswer({ success, token, errorCode, message }: Answer) {
+  function handleAnswer({ success, token, errorCode, message }: Answer, password: string) {
     if (success) {
       track('Login Password', 'Result', { status: 'Success' });
       const params = { phone, password, token: token ?? '', countrySelected };
@@ -70,36 +54,18 @@ export function LoginPhonePassword() {
   }
 
   return (
-    <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {t('login.verifyYourNumber')}
-        </Text>
-      </AuthBase.TitleContainer>
-      <AuthBase.SubTitleContainer>
-        <ChangeableText text={t('login.verifyYourNumberSubHeading')} onChange={goBack} />
-      </AuthBase.SubTitleContainer>
-      <AuthBase.Body>
-        <PasswordInput
-          value={password}
-          onChange={setPassword}
-          errorText={errorText}
-          onFocus={() => setErrorText('')}
-          onSubmit={handleGetOtpClick}
-        />
+    <PasswordPage
+      heading={t('login.verifyYourNumber')}
+      subtitle={<ChangeableText text={t('login.verifyYourNumberSubHeading')} onChange={goBack} />}
+      links={
         <View margin={[0, 0, 3]}>
           <ForgotPasswordLink track={track} />
         </View>
-        <Button
-          size="large"
-          block
-          disabled={!password || loading}
-          onClick={handleGetOtpClick}
-          testID={testId('login-button')}
-        >
-          {t('login.getOtp')}
-        </Button>
-      </AuthBase.Body>
-    </AuthBase>
+      }
+      buttonText={t('login.getOtp')}
+      isBusy={loading}
+      onSubmit={handleSubmit}
+      track={track}
+    />
   );
 }

@@ -34,8 +34,8 @@ export function LoginPhoneVerify() {
     ...route
   } = useAppRoute<'LoginPhoneVerify'>().params;
   const { goBack } = useAppNavigation();
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const { login, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track });
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();

@@ -34,8 +34,8 @@ export function LoginTwoFactorEmail() {
   const { t } = useTranslation();
   const phone = useAppRoute<'LoginTwoFactorEmail'>().params?.phone ?? '';
   const { goBack } = useAppNavigation();
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track, logout, onDismiss: goBack });
+  const { login, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track, onDismiss: goBack });
   const { show } = useSnackbar();
   const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
@@ -88,11 +88,7 @@ export function LoginTwoFactorEmail() {
 
   return (
     <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {t('login.twoFactorVerification')}
-        </Text>
-      </AuthBase.TitleContainer>
+      <AuthBase.Heading>{t('login.twoFactorVerification')}</AuthBase.Heading>
       <AuthBase.SubTitleContainer>
         <Text>{constructTranslatedSentence(t('login.enterOtp'), [phone])}</Text>
       </AuthBase.SubTitleContainer>

@@ -1,26 +1,20 @@
 import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/auth/signInDocuments';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppRoute } from '#/navigation/useAppNavigation';
-import { dismissKeyboard } from '#/platform/keyboard';
-import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { testId } from '#/shared/theme/testIds';
-import { AuthBase } from './AuthBase';
 import type { AuthAnswer } from './authAnswer';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { LoginBlockModal } from './LoginBlockModal';
 import { createTracker, type LoginAttempt, trackLoginResult } from './loginEvents';
-import { PasswordInput } from './PasswordInput';
+import { PasswordPage } from './PasswordPage';
 import { useAuth } from './useAuth';
 import { useFailureSnackbar } from './useFailureSnackbar';
 import { useLoginRefusal } from './useLoginRefusal';
 import { useRoleCheck } from './useRoleCheck';
-import { isValidPassword } from './validators';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_PHONE);
 const ATTEMPT: LoginAttempt = { credential: 'Login Password', type: 'Mobile Number' };
@@ -29,24 +23,15 @@ const ATTEMPT: LoginAttempt = { credential: 'Login Password', type: 'Mobile Numb
 export function LoginTwoFactorPhone() {
   const { t } = useTranslation();
   const email = useAppRoute<'LoginTwoFactorPhone'>().params?.email ?? '';
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track, logout });
+  const { login, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track });
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
   const [loginWithPassword, { loading }] = useMutation(LOGIN_TWO_FACTOR_PASSWORD_MUTATION);
   const isLoggingIn = loading || merchantAnalyticsDataLoading;
 
-  function handleLoginPress() {
-    track('Login Password', 'Entered');
-    setErrorText('');
-    if (!isValidPassword(password)) {
-      setErrorText(t('login.passwordInvalidError'));
-      return;
-    }
+  function handleSubmit(password: string) {
     track('Login', 'Request', { type: 'Mobile Number', isReferral: false });
-    dismissKeyboard();
     loginWithPassword({
       variables: { password },
       onCompleted: (data) => handleAnswer(data.loginTwoFactorPassword),
@@ -70,37 +55,22 @@ export function LoginTwoFactorPhone() {
   }
 
   return (
-    <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {t('login.twoFactorVerification')}
-        </Text>
-      </AuthBase.TitleContainer>
-      <AuthBase.SubTitleContainer>
+    <PasswordPage
+      heading={t('login.twoFactorVerification')}
+      subtitle={
         <Text>{constructTranslatedSentence(t('login.twoFactorPasswordSubtitle'), [email])}</Text>
-      </AuthBase.SubTitleContainer>
-      <AuthBase.Body>
-        <PasswordInput
-          value={password}
-          onChange={setPassword}
-          errorText={errorText}
-          onFocus={() => setErrorText('')}
-          onSubmit={handleLoginPress}
-        />
+      }
+      links={
         <View margin={[0, 0, 3]}>
           <ForgotPasswordLink track={track} />
         </View>
-        <Button
-          size="large"
-          block
-          disabled={!password || isLoggingIn}
-          onClick={handleLoginPress}
-          testID={testId('login-button')}
-        >
-          {isLoggingIn ? t('login.loadingLoginButton') : t('login.loginButton')}
-        </Button>
-      </AuthBase.Body>
+      }
+      buttonText={isLoggingIn ? t('login.loadingLoginButton') : t('login.loginButton')}
+      isBusy={isLoggingIn}
+      onSubmit={handleSubmit}
+      track={track}
+    >
       <LoginBlockModal {...blockModal} />
-    </AuthBase>
+    </PasswordPage>
   );
 }

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { testId } from '#/shared/theme/testIds';
 import { AuthBase } from './AuthBase';
 import type { Tracker } from './loginEvents';
@@ -45,11 +44,7 @@ export function OtpPage({ errorText, onErrorChange, onSubmit, isBusy, ...page }:
 
   return (
     <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {page.heading}
-        </Text>
-      </AuthBase.TitleContainer>
+      <AuthBase.Heading>{page.heading}</AuthBase.Heading>
       <AuthBase.SubTitleContainer>{page.subtitle}</AuthBase.SubTitleContainer>
       <AuthBase.Body>
         <OtpInput

@@ -1,6 +1,40 @@
 import { graphql } from '#/graphql/graphql';
 
-export const LOGIN_OAUTH_MUTATION = graphql(`
+/** Who a user is, and what they may do for which merchants. */
+export const UserWithMerchants = graphql(`
+  fragment UserWithMerchants on User {
+    id
+    name
+    phone {
+      number
+    }
+    isTwoFactorEnabled
+    roles {
+      payments
+      merchant {
+        id
+        activation {
+          status
+        }
+      }
+    }
+    merchants {
+      id
+      name {
+        registered
+        display
+        billing
+      }
+      activation {
+        status
+      }
+      role
+    }
+  }
+`);
+
+export const LOGIN_OAUTH_MUTATION = graphql(
+  `
   mutation loginOAuth(
     $email: EmailAddress!
     $idToken: String!
@@ -15,32 +49,8 @@ export const LOGIN_OAUTH_MUTATION = graphql(`
         success
         source
         user {
-          id
-          name
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
+          ...UserWithMerchants
           merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
             isTwoFactorEnabled
           }
         }
@@ -53,7 +63,9 @@ export const LOGIN_OAUTH_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [UserWithMerchants],
+);
 
 export const LOGIN_OTP_MUTATION = graphql(`
   mutation loginOtp($phone: PhoneInput!) {

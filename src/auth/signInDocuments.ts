@@ -1,83 +1,40 @@
 import { graphql } from '#/graphql/graphql';
+import { UserWithMerchants } from './landingDocuments';
 
-const SignedInUser = graphql(`
+const SignedInUser = graphql(
+  `
   fragment SignedInUser on AuthUser {
     code
     message
     success
     source
     user {
-      id
-      name
+      ...UserWithMerchants
       email
-      phone {
-        number
-      }
-      isTwoFactorEnabled
       isAccountVerified
-      roles {
-        payments
-        merchant {
-          id
-          activation {
-            status
-          }
-        }
-      }
       merchants {
-        id
-        name {
-          registered
-          display
-          billing
-        }
-        activation {
-          status
-        }
-        role
         isTwoFactorEnabled
       }
     }
   }
-`);
+`,
+  [UserWithMerchants],
+);
 
-const FullySignedInUser = graphql(`
+const FullySignedInUser = graphql(
+  `
   fragment FullySignedInUser on AuthUser {
     source
     user {
-      id
-      name
+      ...UserWithMerchants
       email
-      phone {
-        number
-      }
-      isTwoFactorEnabled
       isTwoFactorEnforced
       isAccountLocked
-      roles {
-        payments
-        merchant {
-          id
-          activation {
-            status
-          }
-        }
-      }
-      merchants {
-        id
-        name {
-          registered
-          display
-          billing
-        }
-        activation {
-          status
-        }
-        role
-      }
     }
   }
-`);
+`,
+  [UserWithMerchants],
+);
 
 export const LOGIN_EMAIL_MUTATION = graphql(
   `

@@ -2,14 +2,16 @@ import { useState } from 'react';
 import type { SignedInUser } from './authAnswer';
 import { canUserLogin, getBlockingReason, type LoginRefusal } from './canUserLogin';
 import type { Tracker } from './loginEvents';
+import { useLogout } from './useLogout';
 
-type RoleCheckOptions = { track: Tracker; logout: () => void; onDismiss?: () => void };
+type RoleCheckOptions = { track: Tracker; onDismiss?: () => void };
 
 /**
  * Stands between a sign-in answer and `login`: a user whose roles the app doesn't
  * serve is signed out again and told why, by the `LoginBlockModal` that takes `blockModal`.
  */
-export function useRoleCheck({ track, logout, onDismiss }: RoleCheckOptions) {
+export function useRoleCheck({ track, onDismiss }: RoleCheckOptions) {
+  const logout = useLogout();
   const [refusal, setRefusal] = useState<LoginRefusal>();
 
   function isAllowed(user: SignedInUser) {

@@ -10,6 +10,56 @@ const ClarificationReasons = graphql(`
   }
 `);
 
+const AddressFields = graphql(
+  `
+  fragment AddressFields on MerchantAddress {
+    line1 {
+      value
+      ...ClarificationReasons
+    }
+    line2 {
+      value
+      ...ClarificationReasons
+    }
+    city {
+      value
+      ...ClarificationReasons
+    }
+    zipCode {
+      value
+      ...ClarificationReasons
+    }
+    state {
+      value
+      ...ClarificationReasons
+    }
+    district {
+      value
+      ...ClarificationReasons
+    }
+    country {
+      value
+      ...ClarificationReasons
+    }
+  }
+`,
+  [ClarificationReasons],
+);
+
+const DocumentFiles = graphql(
+  `
+  fragment DocumentFiles on MerchantDocumentField {
+    values {
+      id
+      url
+    }
+    verificationStatus
+    ...ClarificationReasons
+  }
+`,
+  [ClarificationReasons],
+);
+
 const MerchantFragment = graphql(
   `
   fragment MerchantFragment on Merchant {
@@ -120,64 +170,10 @@ const MerchantFragment = graphql(
       }
       address {
         registered {
-          line1 {
-            value
-            ...ClarificationReasons
-          }
-          line2 {
-            value
-            ...ClarificationReasons
-          }
-          city {
-            value
-            ...ClarificationReasons
-          }
-          zipCode {
-            value
-            ...ClarificationReasons
-          }
-          state {
-            value
-            ...ClarificationReasons
-          }
-          district {
-            value
-            ...ClarificationReasons
-          }
-          country {
-            value
-            ...ClarificationReasons
-          }
+          ...AddressFields
         }
         operation {
-          line1 {
-            value
-            ...ClarificationReasons
-          }
-          line2 {
-            value
-            ...ClarificationReasons
-          }
-          city {
-            value
-            ...ClarificationReasons
-          }
-          zipCode {
-            value
-            ...ClarificationReasons
-          }
-          state {
-            value
-            ...ClarificationReasons
-          }
-          district {
-            value
-            ...ClarificationReasons
-          }
-          country {
-            value
-            ...ClarificationReasons
-          }
+          ...AddressFields
         }
       }
       companyCin {
@@ -246,260 +242,100 @@ const MerchantFragment = graphql(
     }
     document {
       aadharFront {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       aadharBack {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       passportFront {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       passportBack {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       driverLicenseFront {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       driverLicenseBack {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       voterIdFront {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       voterIdBack {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       cancelledCheque {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       bankVerificationLetter {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       bankStatement {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       businessRegistration {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       msmeCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       shopEstablishmentCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       gstCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       businessPan {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       personalPan {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       form12a {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       form80g {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       amfiCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       slaAmfiCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       nbfcRegistrationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       slaNbfcRegistrationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       irdaiRegistrationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       slaIrdaiRegistrationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       ffmcLicense {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       slaFfmcLicense {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       sebiRegistrationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       slaSebiRegistrationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       iataCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       slaIataCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
       affiliationCertificate {
-        values {
-          id
-          url
-        }
-        verificationStatus
-        ...ClarificationReasons
+        ...DocumentFiles
       }
     }
     hasApiKeyAccess
@@ -508,7 +344,7 @@ const MerchantFragment = graphql(
     __typename
   }
 `,
-  [ClarificationReasons],
+  [AddressFields, ClarificationReasons, DocumentFiles],
 );
 
 export const MERCHANT_ACTIVATION_QUERY = graphql(

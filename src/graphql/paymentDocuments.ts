@@ -1,6 +1,64 @@
 import { graphql } from '#/graphql/graphql';
 
-export const PAYMENTS_QUERY = graphql(`
+/** A payment as the lists have it. */
+export const PaymentRow = graphql(`
+  fragment PaymentRow on Payment {
+    id
+    amount {
+      converted {
+        value
+        currency {
+          code
+        }
+      }
+      charged {
+        value
+        currency {
+          code
+        }
+      }
+    }
+    customer {
+      email
+    }
+    refunds {
+      id
+    }
+    status
+    createdAt
+    method {
+      ... on PaymentMethodCard {
+        name
+      }
+      ... on PaymentMethodBankTransfer {
+        id
+        mode
+        bankReference
+      }
+      ... on PaymentMethodUPITransfer {
+        vpa
+      }
+      ... on PaymentMethodNetBanking {
+        bankName
+      }
+      ... on PaymentMethodWallet {
+        wallet
+      }
+      ... on PaymentMethodEmandate {
+        emandate
+      }
+      ... on PaymentMethodCardlessEmi {
+        cardlessEmi
+      }
+      ... on PaymentMethodPayLater {
+        payLater
+      }
+    }
+  }
+`);
+
+export const PAYMENTS_QUERY = graphql(
+  `
   query payments(
     $customer: CustomerInput
     $fromDate: DateTime
@@ -20,64 +78,16 @@ export const PAYMENTS_QUERY = graphql(`
       method: $method
     ) {
       payments {
-        id
-        amount {
-          converted {
-            value
-            currency {
-              code
-            }
-          }
-          charged {
-            value
-            currency {
-              code
-            }
-          }
-        }
-        customer {
-          email
-        }
-        refunds {
-          id
-        }
-        status
-        createdAt
-        method {
-          ... on PaymentMethodCard {
-            name
-          }
-          ... on PaymentMethodBankTransfer {
-            id
-            mode
-            bankReference
-          }
-          ... on PaymentMethodUPITransfer {
-            vpa
-          }
-          ... on PaymentMethodNetBanking {
-            bankName
-          }
-          ... on PaymentMethodWallet {
-            wallet
-          }
-          ... on PaymentMethodEmandate {
-            emandate
-          }
-          ... on PaymentMethodCardlessEmi {
-            cardlessEmi
-          }
-          ... on PaymentMethodPayLater {
-            payLater
-          }
-        }
+        ...PaymentRow
       }
       offset
       limit
       total
     }
   }
-`);
+`,
+  [PaymentRow],
+);
 
 export const PAYMENTS_INSTANT_REFUND_ELIGIBILITY = graphql(`
   query paymentInstantRefundEligibility($id: ID!, $amount: MoneyInput!) {
@@ -148,27 +158,54 @@ export const PAYMENT_OVERVIEW_QUERY = graphql(`
   }
 `);
 
-export const PAYMENT_BY_ID_QUERY = graphql(`
+const PaymentSummary = graphql(`
+  fragment PaymentSummary on Payment {
+    id
+    status
+    isCaptured
+    amount {
+      charged {
+        value
+        currency {
+          code
+        }
+      }
+      fee
+      tax
+    }
+    customer {
+      phone {
+        number
+        countryCode
+      }
+      email
+    }
+  }
+`);
+
+const CardDetails = graphql(`
+  fragment CardDetails on PaymentMethodCard {
+    id
+    name
+    lastFourDigits
+    network
+    type
+    issuer
+    isInternational
+    isEmi
+    expiry {
+      month
+      year
+    }
+    category
+  }
+`);
+
+export const PAYMENT_BY_ID_QUERY = graphql(
+  `
   query paymentById($id: ID!) {
     paymentById(id: $id) {
-      id
-      amount {
-        charged {
-          value
-          currency {
-            code
-          }
-        }
-        fee
-        tax
-      }
-      customer {
-        phone {
-          number
-          countryCode
-        }
-        email
-      }
+      ...PaymentSummary
       refunds {
         amount {
           currency {
@@ -189,46 +226,18 @@ export const PAYMENT_BY_ID_QUERY = graphql(`
         code
         description
       }
-      status
-      isCaptured
       notes
       description
       createdAt
       method {
         __typename
-        ... on PaymentMethodCard {
-          id
-          name
-          lastFourDigits
-          network
-          type
-          issuer
-          isInternational
-          isEmi
-          expiry {
-            month
-            year
-          }
-          category
-        }
+        ...CardDetails
         ... on PaymentMethodUPITransfer {
           vpa
         }
         ... on PaymentMethodEmi {
           card {
-            id
-            name
-            lastFourDigits
-            network
-            type
-            issuer
-            isInternational
-            isEmi
-            expiry {
-              month
-              year
-            }
-            category
+            ...CardDetails
           }
           emi {
             duration
@@ -310,31 +319,17 @@ export const PAYMENT_BY_ID_QUERY = graphql(`
       feeBearer
     }
   }
-`);
+`,
+  [CardDetails, PaymentSummary],
+);
 
-export const PAYMENT_CAPTURE_STATUS_QUERY = graphql(`
+export const PAYMENT_CAPTURE_STATUS_QUERY = graphql(
+  `
   query paymentById($id: ID!) {
     paymentById(id: $id) {
-      id
-      status
-      isCaptured
-      amount {
-        charged {
-          value
-          currency {
-            code
-          }
-        }
-        fee
-        tax
-      }
-      customer {
-        phone {
-          number
-          countryCode
-        }
-        email
-      }
+      ...PaymentSummary
     }
   }
-`);
+`,
+  [PaymentSummary],
+);

@@ -1,3 +1,4 @@
+import { UserWithMerchants } from '#/auth/landingDocuments';
 import { graphql } from '#/graphql/graphql';
 
 export const EMAIL_REGISTER_MUTATION = graphql(`
@@ -37,7 +38,31 @@ export const EMAIL_REGISTER_MUTATION = graphql(`
   }
 `);
 
-export const EMAIL_VERIFY_MUTATION = graphql(`
+const RegisteredUser = graphql(`
+  fragment RegisteredUser on User {
+    id
+    name
+    phone {
+      number
+    }
+    isTwoFactorEnabled
+    isAccountVerified
+    isTwoFactorEnforced
+    isAccountLocked
+    roles {
+      payments
+      merchant {
+        id
+        activation {
+          status
+        }
+      }
+    }
+  }
+`);
+
+export const EMAIL_VERIFY_MUTATION = graphql(
+  `
   mutation registerEmailVerify($token: String!, $otp: String!) {
     registerEmailVerify(token: $token, otp: $otp) {
       ... on RegisterEmailVerifyResponseSuccess {
@@ -45,25 +70,8 @@ export const EMAIL_VERIFY_MUTATION = graphql(`
         success
         message
         user {
-          id
-          name
+          ...RegisteredUser
           email
-          phone {
-            number
-          }
-          isAccountVerified
-          isTwoFactorEnabled
-          isTwoFactorEnforced
-          isAccountLocked
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
         }
       }
       ... on RegisterEmailVerifyResponseFailure {
@@ -72,9 +80,12 @@ export const EMAIL_VERIFY_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [RegisteredUser],
+);
 
-export const SIGNUP_OAUTH_MUTATION = graphql(`
+export const SIGNUP_OAUTH_MUTATION = graphql(
+  `
   mutation registerOAuth(
     $email: EmailAddress!
     $idToken: String!
@@ -88,32 +99,8 @@ export const SIGNUP_OAUTH_MUTATION = graphql(`
         message
         success
         user {
-          id
-          name
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
+          ...UserWithMerchants
           merchants {
-            id
-            name {
-              registered
-              display
-              billing
-            }
-            activation {
-              status
-            }
-            role
             isTwoFactorEnabled
           }
         }
@@ -129,7 +116,9 @@ export const SIGNUP_OAUTH_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [UserWithMerchants],
+);
 
 export const SEND_OTP_MOBILE_REGISTER_MUTATION = graphql(`
   mutation registerMerchant($contact: PhoneInput!, $token: String) {
@@ -150,7 +139,8 @@ export const SEND_OTP_MOBILE_REGISTER_MUTATION = graphql(`
   }
 `);
 
-export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(`
+export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
+  `
   mutation registerMobileVerify(
     $contact: PhoneInput!
     $otp: String!
@@ -173,24 +163,7 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(`
         success
         message
         user {
-          id
-          name
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isAccountVerified
-          isTwoFactorEnforced
-          isAccountLocked
-          roles {
-            payments
-            merchant {
-              id
-              activation {
-                status
-              }
-            }
-          }
+          ...RegisteredUser
         }
       }
       ... on RegisterMobileVerifyResponseFailure {
@@ -201,7 +174,9 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(`
       }
     }
   }
-`);
+`,
+  [RegisteredUser],
+);
 
 export const BUSINESS_REGISTER_MUTATION = graphql(`
   mutation registerBusiness(

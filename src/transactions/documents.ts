@@ -1,4 +1,5 @@
 import { graphql } from '#/graphql/graphql';
+import { PaymentRow } from '#/graphql/paymentDocuments';
 
 export { PAYMENTS_QUERY as FAILED_PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 
@@ -42,7 +43,8 @@ export const FAILED_PAYMENTS_OVERVIEW_QUERY = graphql(`
   }
 `);
 
-export const PAYMENTS_BY_NOTES_QUERY = graphql(`
+export const PAYMENTS_BY_NOTES_QUERY = graphql(
+  `
   query payments(
     $customer: CustomerInput
     $fromDate: DateTime
@@ -64,66 +66,46 @@ export const PAYMENTS_BY_NOTES_QUERY = graphql(`
       notes: $notes
     ) {
       payments {
-        id
-        amount {
-          converted {
-            value
-            currency {
-              code
-            }
-          }
-          charged {
-            value
-            currency {
-              code
-            }
-          }
-        }
-        customer {
-          email
-        }
-        refunds {
-          id
-        }
-        status
-        createdAt
-        method {
-          ... on PaymentMethodCard {
-            name
-          }
-          ... on PaymentMethodBankTransfer {
-            id
-            mode
-            bankReference
-          }
-          ... on PaymentMethodUPITransfer {
-            vpa
-          }
-          ... on PaymentMethodNetBanking {
-            bankName
-          }
-          ... on PaymentMethodWallet {
-            wallet
-          }
-          ... on PaymentMethodEmandate {
-            emandate
-          }
-          ... on PaymentMethodCardlessEmi {
-            cardlessEmi
-          }
-          ... on PaymentMethodPayLater {
-            payLater
-          }
-        }
+        ...PaymentRow
       }
       offset
       limit
       total
     }
   }
+`,
+  [PaymentRow],
+);
+
+const RefundDetails = graphql(`
+  fragment RefundDetails on Refund {
+    id
+    entity
+    amount {
+      currency {
+        name
+        code
+      }
+      value
+    }
+    paymentId
+    notes
+    acquirerData {
+      rrn
+    }
+    batchId
+    createdAt
+    processedAt
+    speed {
+      processed
+      requested
+    }
+    status
+  }
 `);
 
-export const REFUNDS_QUERY = graphql(`
+export const REFUNDS_QUERY = graphql(
+  `
   query refunds(
     $limit: PositiveInt!
     $offset: NonNegativeInt!
@@ -141,61 +123,24 @@ export const REFUNDS_QUERY = graphql(`
       status: $status
     ) {
       refunds {
-        id
-        entity
-        amount {
-          currency {
-            name
-            code
-          }
-          value
-        }
-        paymentId
-        notes
-        acquirerData {
-          rrn
-        }
-        batchId
-        createdAt
-        processedAt
-        speed {
-          processed
-          requested
-        }
-        status
+        ...RefundDetails
       }
       limit
       offset
       total
     }
   }
-`);
+`,
+  [RefundDetails],
+);
 
-export const REFUNDBY_ID_QUERY = graphql(`
+export const REFUNDBY_ID_QUERY = graphql(
+  `
   query refundById($id: ID!) {
     refundById(id: $id) {
-      id
-      entity
-      amount {
-        currency {
-          name
-          code
-        }
-        value
-      }
-      paymentId
-      notes
-      acquirerData {
-        rrn
-      }
-      batchId
-      createdAt
-      processedAt
-      speed {
-        processed
-        requested
-      }
-      status
+      ...RefundDetails
     }
   }
-`);
+`,
+  [RefundDetails],
+);

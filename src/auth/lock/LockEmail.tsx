@@ -24,8 +24,8 @@ import { useLockedUser } from './useLockedUser';
 export function LockEmail() {
   const { t } = useTranslation();
   const { email } = useLockedUser();
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock, logout });
+  const { login, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock });
   const showFailure = useFailureSnackbar();
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState('');

@@ -17,7 +17,7 @@ import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';
 export function LockGoogleLogin() {
   const { t } = useTranslation();
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock, logout });
+  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock });
   const showFailure = useFailureSnackbar();
   const [unknownEmail, setUnknownEmail] = useState('');
   const { chooseAccount, isBusy } = useGoogleOAuth({

@@ -16,11 +16,7 @@ export function LockPage({ heading, subtitle, identity, children }: LockPageProp
   const [isLeaving, setIsLeaving] = useState(false);
   return (
     <AuthBase>
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {heading}
-        </Text>
-      </AuthBase.TitleContainer>
+      <AuthBase.Heading>{heading}</AuthBase.Heading>
       <AuthBase.SubTitleContainer>
         {subtitle && <Text>{subtitle}</Text>}
         <ChangeableText text={identity} onChange={() => setIsLeaving(true)} />

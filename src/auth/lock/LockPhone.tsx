@@ -10,8 +10,8 @@ import { useAuth } from '#/auth/useAuth';
 import { useFailureSnackbar } from '#/auth/useFailureSnackbar';
 import { useRoleCheck } from '#/auth/useRoleCheck';
 import { isValidOtp } from '#/auth/validators';
+import { isCodeUsedUp, type OtpVerifyAnswer } from '#/auth/verificationErrors';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
-import type { ResultOf } from '#/graphql/graphql';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
@@ -24,8 +24,8 @@ import { useLockedUser } from './useLockedUser';
 export function LockPhone() {
   const { t } = useTranslation();
   const { phone } = useLockedUser();
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock, logout });
+  const { login, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock });
   const showFailure = useFailureSnackbar();
   const [otp, setOtp] = useState('');
   const [errorText, setErrorText] = useState('');
@@ -57,17 +57,14 @@ export function LockPhone() {
     });
   }
 
-  function handleAnswer(answer: ResultOf<typeof LOGIN_OTP_VERIFY_MUTATION>['loginOtpVerify']) {
+  function handleAnswer(answer: OtpVerifyAnswer) {
     if (answer.__typename === 'AuthUser') {
       if (!isAllowed(answer.user)) return;
       trackLockResult('Mobile Number');
       login({ authResponse: answer });
       return;
     }
-    const isUsedUp =
-      answer.__typename === 'AuthUnauthenticated' &&
-      answer.errorCode === 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED';
-    if (isUsedUp) token.current = '';
+    if (isCodeUsedUp(answer)) token.current = '';
     handleRefusal(answer.message);
   }
 

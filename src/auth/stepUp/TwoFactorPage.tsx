@@ -52,11 +52,7 @@ export function TwoFactorPage({
         }
         testID={testId('two-factor-header')}
       />
-      <AuthBase.TitleContainer>
-        <Text size="xxlarge" weight="bold" accessibilityRole="header">
-          {title}
-        </Text>
-      </AuthBase.TitleContainer>
+      <AuthBase.Heading>{title}</AuthBase.Heading>
       <AuthBase.SubTitleContainer>
         <Text>{subTitle}</Text>
       </AuthBase.SubTitleContainer>

@@ -1,6 +1,23 @@
 import { graphql } from '#/graphql/graphql';
 
-export const TWO_FACTOR_CREATE_PASSWORD = graphql(`
+const TwoFactorUser = graphql(`
+  fragment TwoFactorUser on User {
+    id
+    name
+    email
+    phone {
+      number
+    }
+    isTwoFactorEnabled
+    isTwoFactorEnforced
+    isEmailVerified
+    isContactNumberVerified
+    isSignUpViaEmail
+  }
+`);
+
+export const TWO_FACTOR_CREATE_PASSWORD = graphql(
+  `
   mutation twoFactorPasswordCreate($password: String!, $confirmPassword: String!) {
     twoFactorPasswordCreate(password: $password, confirmPassword: $confirmPassword) {
       __typename
@@ -9,17 +26,7 @@ export const TWO_FACTOR_CREATE_PASSWORD = graphql(`
         success
         message
         user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isTwoFactorEnforced
-          isEmailVerified
-          isContactNumberVerified
-          isSignUpViaEmail
+          ...TwoFactorUser
         }
       }
       ... on TwoFactorPasswordCreateErrorResponse {
@@ -29,7 +36,9 @@ export const TWO_FACTOR_CREATE_PASSWORD = graphql(`
       }
     }
   }
-`);
+`,
+  [TwoFactorUser],
+);
 
 export const UPDATE_TWO_FACTOR_AUTH_MUTATION = graphql(`
   mutation twoFactorAuthUpdate($isTwoFactorEnabled: Boolean!) {
@@ -110,7 +119,8 @@ export const SEND_TWO_FACTOR_ADD_MOBILE_OTP = graphql(`
   }
 `);
 
-export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(`
+export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(
+  `
   mutation twoFactorAddMobileOtpVerify($otp: String!, $phone: PhoneInput!) {
     twoFactorAddMobileOtpVerify(otp: $otp, phone: $phone) {
       __typename
@@ -119,17 +129,7 @@ export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(`
         success
         message
         user {
-          id
-          name
-          email
-          phone {
-            number
-          }
-          isTwoFactorEnabled
-          isTwoFactorEnforced
-          isEmailVerified
-          isContactNumberVerified
-          isSignUpViaEmail
+          ...TwoFactorUser
         }
       }
       ... on TwoFactorAddMobileOtpVerifyErrorResponse {
@@ -139,7 +139,9 @@ export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(`
       }
     }
   }
-`);
+`,
+  [TwoFactorUser],
+);
 
 export const VERIFY_UNVERIFIED_MOBILE_OTP_MUTATION = graphql(`
   mutation twoFactorUnverifiedMobileVerify($otp: String!, $token: String!) {

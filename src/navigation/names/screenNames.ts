@@ -138,8 +138,6 @@ export const AppBottomSheetNames = {
   KYC_QUALIFIED_ACCOUNT_BOTTOMSHEET: 'KYC Qualified Account Inactive Bottom Sheet',
 } as const;
 
-export type AppBottomSheetName = (typeof AppBottomSheetNames)[keyof typeof AppBottomSheetNames];
-
 export const RouteToScreenMap: Readonly<Record<RouteName, AppScreenName>> = Object.freeze({
   [RouteNames.ACCOUNT]: AppScreenNames.MY_ACCOUNT,
   [RouteNames.ACTIVATION_SUCCESS]: AppScreenNames.ACTIVATION_SUCCESS,
