@@ -44,6 +44,19 @@ test('a sign-out whose last lookup never ends still ends at the login', async ({
     .toContain('onLogout');
 });
 
+test('a sign-out in one tab ends the session on show in the other', async ({ page }) => {
+  await signIn(page, owner);
+  await expect(homeTab(page)).toBeVisible();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/');
+  await expect(homeTab(otherTab)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await expect(otherTab.getByLabel('Mobile number or email ID')).toBeVisible();
+});
+
 test('without a connection the app forgets the session and starts afresh', async ({
   page,
   sandbox,

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { AuthContext, type TwoFactorAuthRequestSource, type TwoFactorUser } from './AuthContext';
+import { useOtherTabs } from './useOtherTabs';
 import { useSessionCheck } from './useSessionCheck';
 
 /** Holds who is signed in, and checks the stored session when the app starts. */
@@ -16,6 +17,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setUserAuthenticating,
     setUserAuthenticated,
   });
+  useOtherTabs(userAuthenticated);
 
   return (
     <AuthContext

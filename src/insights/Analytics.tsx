@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import RouteNames from '#/navigation/names/RouteNames';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { useAppNavigation } from '#/navigation/useAppNavigation';
@@ -114,52 +114,54 @@ export function Analytics() {
   return (
     <SafeAreaView color="background.200">
       <StatusBar />
-      <SlideIn from={-100}>
-        <Header
-          title={t('analytics.header')}
-          right={
-            <TouchableIcon
-              name={Minimize}
-              size="medium"
-              fill="shade.960"
-              accessibilityLabel="Close"
-              onClick={handleMinimise}
-              testID={testId('header-minimize')}
-            />
-          }
-          testID={testId('analytics-header')}
-        />
-      </SlideIn>
-      <SlideIn from={-100} style={{ flex: 1 }}>
-        <SummaryArea
-          view={view}
-          range={range}
-          insights={insights}
-          selectedDay={selectedDay}
-          onOpenDay={handleTooltipClick}
-        />
-      </SlideIn>
-      <View flex={3} testID={testId('analytics-view')}>
-        <Chart
-          data={insights.points}
-          dateRange={range}
-          width={width}
-          height={height / 3}
-          tooltipValues={selectedDay}
-          showValues={handleTooltipValues}
-        />
-      </View>
-      <SlideIn from={height + 100} style={{ flex: 3 }}>
-        <PeriodPanel
-          view={view}
-          range={range}
-          latestDay={latestDay}
-          insights={insights}
-          onViewChange={handleGraphView}
-          onRangeChange={showRange}
-          onOpenPicker={handlePaginator}
-        />
-      </SlideIn>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <SlideIn from={-100}>
+          <Header
+            title={t('analytics.header')}
+            right={
+              <TouchableIcon
+                name={Minimize}
+                size="medium"
+                fill="shade.960"
+                accessibilityLabel="Close"
+                onClick={handleMinimise}
+                testID={testId('header-minimize')}
+              />
+            }
+            testID={testId('analytics-header')}
+          />
+        </SlideIn>
+        <SlideIn from={-100} style={{ flex: 1 }}>
+          <SummaryArea
+            view={view}
+            range={range}
+            insights={insights}
+            selectedDay={selectedDay}
+            onOpenDay={handleTooltipClick}
+          />
+        </SlideIn>
+        <View flex={3} testID={testId('analytics-view')}>
+          <Chart
+            data={insights.points}
+            dateRange={range}
+            width={width}
+            height={height / 3}
+            tooltipValues={selectedDay}
+            showValues={handleTooltipValues}
+          />
+        </View>
+        <SlideIn from={height + 100} style={{ flex: 3 }}>
+          <PeriodPanel
+            view={view}
+            range={range}
+            latestDay={latestDay}
+            insights={insights}
+            onViewChange={handleGraphView}
+            onRangeChange={showRange}
+            onOpenPicker={handlePaginator}
+          />
+        </SlideIn>
+      </ScrollView>
       <DateRangePicker
         type={view}
         visible={isPickerOpen}
@@ -172,3 +174,8 @@ export function Analytics() {
     </SafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({
+  // Lower windows, as of a phone on its side, scroll.
+  content: { flexGrow: 1, minHeight: 520 },
+});

@@ -47,6 +47,18 @@ function FocusReturn() {
   return null;
 }
 
+function dropSecondTap(event: MouseEvent) {
+  if (event.detail > 1) event.stopPropagation();
+}
+
+/** The second tap on a button that closes the window would hit what lay beneath it. */
+function useSecondTapGuard() {
+  useEffect(
+    () => () => window.addEventListener('click', dropSecondTap, { capture: true, once: true }),
+    [],
+  );
+}
+
 /** A dialog is called what its first heading says. */
 function useHeadingAsName() {
   const content = useRef<View>(null);
@@ -71,8 +83,14 @@ function OpenWindow({
 }: Omit<ModalWindowProps, 'visible'>) {
   const keyboardHeight = useKeyboardHeight();
   const content = useHeadingAsName();
+  useSecondTapGuard();
   // A press would come with the touch, and the click that follows it would hit what lies beneath.
-  const clickProps = { onClick: onBackdropPress } as ViewProps;
+  const clickProps = {
+    onClick({ detail: tapCount }: { detail: number }) {
+      // The second tap of two was meant for the button that opened the window.
+      if (tapCount < 2) onBackdropPress?.();
+    },
+  } as ViewProps;
 
   useBackPress(() => {
     onBackPress?.();

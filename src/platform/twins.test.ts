@@ -42,6 +42,7 @@ export type Twins = [
   SameNames<typeof import('./keyboardFocus'), typeof import('./keyboardFocus.native')>,
   SameTypes<typeof import('./launchUrl'), typeof import('./launchUrl.native')>,
   SameTypes<typeof import('./os'), typeof import('./os.native')>,
+  SameTypes<typeof import('./otherTabs'), typeof import('./otherTabs.native')>,
   SameTypes<typeof import('./performanceTraces'), typeof import('./performanceTraces.native')>,
   SameTypes<typeof import('./phoneNumberHint'), typeof import('./phoneNumberHint.native')>,
   SameTypes<typeof import('./pushMessages'), typeof import('./pushMessages.native')>,

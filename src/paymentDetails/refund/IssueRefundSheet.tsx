@@ -157,6 +157,7 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
       <Modal.Footer>
         <View
           flexDirection="row"
+          flexWrap="wrap-reverse"
           justifyContent="flex-end"
           gap={1}
           padding={[0, 0, `${Math.max(bottom - HANDLE_SPACE, 0)}px`]}

@@ -24,6 +24,18 @@ for (const variant of ['centered', 'fullscreen', 'bottomsheet']) {
   });
 }
 
+test('a double tap opens or closes a window, and does nothing more', async ({ page }) => {
+  const opener = page.getByRole('button', { name: 'bottomsheet' });
+  const modal = page.getByTestId('ds-modal');
+  await opener.dblclick();
+  await expect(modal).toBeVisible();
+
+  const place = await opener.boundingBox();
+  if (!place) throw new Error('The button is gone.');
+  await page.mouse.dblclick(place.x + 5, place.y + 5);
+  await expect(modal).toBeHidden();
+});
+
 test('the close icon, the backdrop and a swipe down each ask in their own way', async ({
   page,
 }) => {

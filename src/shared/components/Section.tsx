@@ -86,7 +86,7 @@ function SubTitle({ children, icon, onIconClick }: SubTitleProps) {
   const { t } = useTranslation();
   return (
     <View flexDirection="row" alignItems="center">
-      <Text size="medium" color="shade.980" style={{ flexShrink: 1 }}>
+      <Text size="medium" color="shade.980" style={{ flexShrink: 1, minWidth: 0 }}>
         {children}
       </Text>
       {icon && (

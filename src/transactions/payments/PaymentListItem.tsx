@@ -1,13 +1,12 @@
 import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import type { ResultOf } from '#/graphql/graphql';
-import type { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import type { PaymentRow } from '#/graphql/paymentDocuments';
 import { testId } from '#/shared/theme/testIds';
 import { getPaymentMethodEnum } from '#/transactions/filters/getPaymentMethodEnum';
 import { ListItemV3 } from '#/transactions/list/ListItemV3';
 
-/** A payment as the lists have it. */
-export type ListedPayment = ResultOf<typeof PAYMENTS_QUERY>['payments']['payments'][number];
+export type ListedPayment = ResultOf<typeof PaymentRow>;
 
 interface PaymentListItemProps {
   payment: ListedPayment;

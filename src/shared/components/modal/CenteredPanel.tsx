@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { View } from '#/quarl/old/View';
 import { useTheme } from '#/shared/theme/theme';
 import { CloseButton } from './CloseButton';
@@ -15,7 +15,9 @@ export function CenteredPanel({ children }: { children: ReactNode }) {
         backgroundColor="background.300"
         style={{ borderRadius: spacings.xsmall }}
       >
-        {children}
+        <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+          {children}
+        </ScrollView>
         {onClose && (
           <View position="absolute" top={0} right={0}>
             <CloseButton onClose={onClose} />
@@ -28,4 +30,5 @@ export function CenteredPanel({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+  body: { flexGrow: 0 },
 });

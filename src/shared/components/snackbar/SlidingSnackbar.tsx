@@ -61,7 +61,9 @@ export function SlidingSnackbar({ onLeft, ...options }: SlidingSnackbarProps) {
     ],
     backgroundColor: getColor(theme, BACKGROUNDS[variant] ?? BACKGROUNDS.positive),
     borderRadius: 2,
-  };
+    // On its way out it takes no second press.
+    pointerEvents: isVisible ? 'auto' : 'none',
+  } as const;
 
   const handleClose = () => {
     close();

@@ -1,0 +1,4 @@
+/** A phone runs the app once. */
+export function onChangeByOtherTab(_listener: () => void) {
+  return () => {};
+}
