@@ -1,12 +1,11 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { formatApolloError } from '#/core/formats/text';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import { AppScreenNames } from '#/navigation/names/screenNames';
 import { findNewestApiKey } from './findNewestApiKey';
+import { trackApiKeyLookup } from './trackApiKeyLookup';
 
 /** The merchant's newest API key; empty texts while there is none. */
 export function useApiKeyDetails() {
@@ -21,15 +20,12 @@ export function useApiKeyDetails() {
   const newestKey = findNewestApiKey(data?.merchantById);
   const isAnswered = Boolean(data || error);
 
-  const trackResult = useEffectEvent(() => {
-    const failureReason = error ? formatApolloError(error.message) : 'API key not available';
-    AnalyticsTracker.track({
-      objectName: 'API Keys',
-      actionName: 'Result',
-      screen: AppScreenNames.API_KEYS,
-      properties: newestKey ? { status: 'success' } : { status: 'failure', failureReason },
-    });
-  });
+  const trackResult = useEffectEvent(() =>
+    trackApiKeyLookup(
+      { objectName: 'API Keys', screen: AppScreenNames.API_KEYS },
+      { apiKey: newestKey?.id, error },
+    ),
+  );
   useEffect(() => {
     if (isAnswered) trackResult();
   }, [isAnswered]);

@@ -1,9 +1,8 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { findNewestApiKey } from '#/account/findNewestApiKey';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { trackApiKeyLookup } from '#/account/trackApiKeyLookup';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
-import { formatApolloError } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import type { AppScreenName } from '#/navigation/names/screenNames';
@@ -27,15 +26,9 @@ function useNewestApiKey(screen: AppScreenName) {
   );
   const apiKey = findNewestApiKey(data?.merchantById)?.id ?? '';
 
-  const trackResult = useEffectEvent(() => {
-    const failureReason = error ? formatApolloError(error.message) : 'API key not available';
-    AnalyticsTracker.track({
-      objectName: 'Add Funds API Keys',
-      actionName: 'Result',
-      screen,
-      properties: apiKey ? { status: 'success' } : { status: 'failure', failureReason },
-    });
-  });
+  const trackResult = useEffectEvent(() =>
+    trackApiKeyLookup({ objectName: 'Add Funds API Keys', screen }, { apiKey, error }),
+  );
   useEffect(() => {
     if (!loading) trackResult();
   }, [loading]);
