@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry } from 'react-native';
-import { initialiseServices } from '#/bootstrap/initialiseServices';
-import { Wrapper } from '#/bootstrap/Wrapper';
+import { initialiseServices } from '#/app/start/initialiseServices';
+import { Wrapper } from '#/app/start/Wrapper';
 
 initialiseServices();
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { ANALYTICS_QUERY_VARIABLES, paymentAnalytics } from '#/features/insights/documents';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
-import { ANALYTICS_QUERY_VARIABLES, paymentAnalytics } from '#/insights/documents';
 import { demoSignIns } from './demoSignIns';
 import { type Sandbox, startSandbox } from './server';
 import { createTestClient } from './testClient';

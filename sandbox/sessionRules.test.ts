@@ -1,16 +1,16 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/auth/landingDocuments';
+import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import {
   LOGIN_OTP_RESEND_MUTATION,
   LOGIN_OTP_VERIFY_MUTATION,
   LOGIN_TWO_FACTOR_MUTATION,
   USER_SEND_OTP_MUTATION,
-} from '#/auth/signInDocuments';
+} from '#/features/auth/signInDocuments';
+import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
 import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/graphql/activationDocuments';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
-import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/signup/documents';
 import { demoSignIns } from './demoSignIns';
 import { type Sandbox, startSandbox } from './server';
 import { createTestClient } from './testClient';

@@ -1,6 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { print } from 'graphql';
-import { LOGIN_EMAIL_MUTATION } from '#/auth/signInDocuments';
+import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import type { DemoSignIn } from './demoSignIns';
 
 type Answer<Data> = {

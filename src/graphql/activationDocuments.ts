@@ -1,4 +1,4 @@
-import { graphql } from '#/graphql/graphql';
+import { graphql } from './graphql';
 
 const ClarificationReasons = graphql(`
   fragment ClarificationReasons on MerchantFieldInterface {

@@ -1,4 +1,4 @@
-import { graphql } from '#/graphql/graphql';
+import { graphql } from './graphql';
 
 export const MERCHANT_DETAILS_QUERY = graphql(`
   query merchantById($id: ID!) {

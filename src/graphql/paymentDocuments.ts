@@ -1,4 +1,4 @@
-import { graphql } from '#/graphql/graphql';
+import { graphql } from './graphql';
 
 /** A payment as the lists have it. */
 export const PaymentRow = graphql(`
@@ -333,3 +333,13 @@ export const PAYMENT_CAPTURE_STATUS_QUERY = graphql(
 `,
   [PaymentSummary],
 );
+
+export const PAYMENT_CAPTURE_MUTATION = graphql(`
+  mutation paymentCapture($id: ID!, $amount: MoneyInput!) {
+    paymentCapture(id: $id, amount: $amount) {
+      code
+      success
+      message
+    }
+  }
+`);

@@ -1,4 +1,4 @@
-import { graphql } from '#/graphql/graphql';
+import { graphql } from './graphql';
 
 export const ORGANISATION_INFORMATION_QUERY = graphql(`
   query organisationInformation($domainName: String!) {

@@ -1,4 +1,4 @@
-import { graphql } from '#/graphql/graphql';
+import { graphql } from './graphql';
 
 export const PAYMENTS_WIDGETS_QUERY = graphql(`
   query paymentsWidgets {

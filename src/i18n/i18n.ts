@@ -1,7 +1,7 @@
 import { enUS } from 'date-fns/locale/en-US';
 import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { buildConfig } from '#/core/buildConfig';
+import { buildConfig } from '#/platform/buildConfig';
 import startTexts from './en/start.json';
 
 i18n.use(initReactI18next).init({

@@ -3,8 +3,8 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import GraphQLClient from '#/core/graphql/client';
-import { navigationRef } from '#/navigation/navigationRef';
-import type { RouteParams } from '#/navigation/RouteParams';
+import { navigationRef } from '#/routes/navigationRef';
+import type { RouteParams } from '#/routes/RouteParams';
 
 const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };

@@ -1,5 +1,5 @@
-import { buildConfig } from '#/core/buildConfig';
 import { onAppStateChange } from '#/platform/appState';
+import { buildConfig } from '#/platform/buildConfig';
 import { createEventCollector } from './eventCollector';
 
 type AnalyticsSdkOptions = {

@@ -6,7 +6,6 @@ import {
   setUserContext,
 } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
-import type { AppBottomSheetNames, AppScreenNames } from '#/navigation/names/screenNames';
 import { logForCrashReports, setCrashAttributes } from '#/platform/crashReports';
 import { getDeviceId } from '#/platform/device';
 import type { ReportLevel } from '#/platform/errorReports';
@@ -14,6 +13,7 @@ import { logConversionEvent, setAnalyticsUser } from '#/platform/firebaseAnalyti
 import { os } from '#/platform/os';
 import { AnalyticsSdk } from './AnalyticsSdk';
 import { getAppsFlyerUserId } from './getAppsFlyerUserId';
+import type { AppBottomSheetNames, AppScreenNames } from './screenNames';
 
 type ValueOf<Table> = Table[keyof Table];
 type Properties = Record<string, unknown>;

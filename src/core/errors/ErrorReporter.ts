@@ -1,4 +1,4 @@
-import { isProductionRelease } from '#/core/buildConfig';
+import { isProductionRelease } from '#/platform/buildConfig';
 import {
   type Breadcrumb,
   type ReportLevel,

@@ -7,7 +7,7 @@ const { default: GraphQLClient } = await import('./client');
 const { default: AuthStorage } = await import('#/core/store/AuthStorage');
 const { default: AnalyticsTracker } = await import('#/core/analytics/AnalyticsTracker');
 const { init } = await import('#/core/errors/ErrorReporter');
-const { buildConfig } = await import('#/core/buildConfig');
+const { buildConfig } = await import('#/platform/buildConfig');
 
 AnalyticsTracker.init({
   segmentApiKey: 'key',

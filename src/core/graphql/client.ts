@@ -1,7 +1,7 @@
 import { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { HttpLink } from '@apollo/client/link/http';
-import { buildConfig } from '#/core/buildConfig';
+import { buildConfig } from '#/platform/buildConfig';
 import { device } from '#/platform/device';
 import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';

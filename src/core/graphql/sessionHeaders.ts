@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
 import { SetContextLink } from '@apollo/client/link/context';
 import { tap } from 'rxjs';
-import { buildConfig } from '#/core/buildConfig';
 import AuthStorage from '#/core/store/AuthStorage';
+import { buildConfig } from '#/platform/buildConfig';
 import { readSetCookie } from '#/platform/cookies';
 
 type HeaderValues = Record<string, string | undefined>;

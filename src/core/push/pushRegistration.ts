@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import i18n from '#/i18n/i18n';
-import { AppScreenNames } from '#/navigation/names/screenNames';
 import { device, getDeviceId } from '#/platform/device';
 import { os } from '#/platform/os';
 import {

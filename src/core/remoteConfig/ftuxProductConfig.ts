@@ -1,5 +1,5 @@
-import { buildConfig } from '#/core/buildConfig';
 import type { TextKey } from '#/i18n/TextKey';
+import { buildConfig } from '#/platform/buildConfig';
 
 export const FTUXProductEnum = {
   payment_link: 'paymentLinks',

@@ -1,4 +1,4 @@
-import { buildConfig } from '#/core/buildConfig';
+import { buildConfig } from '#/platform/buildConfig';
 import type { GoogleSignInConfiguration } from '#/platform/googleSignIn';
 import { os } from '#/platform/os';
 

@@ -1,4 +1,4 @@
-import { buildConfig } from '#/core/buildConfig';
+import { buildConfig } from '#/platform/buildConfig';
 import { openStore } from '#/platform/keyValueStore';
 
 if (!buildConfig.MMKV_ENCRYPTION_KEY) {

@@ -1,6 +1,6 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { buildConfig } from '#/core/buildConfig';
 import { captureError, ErrorRank, init } from '#/core/errors/ErrorReporter';
+import { buildConfig } from '#/platform/buildConfig';
 import { checkForUpdate, getRunningUpdate } from '#/platform/updates';
 import appConfig from '../../../app.json';
 

@@ -1,4 +1,4 @@
-import { buildConfig } from '#/core/buildConfig';
+import { buildConfig } from '#/platform/buildConfig';
 import { device } from '#/platform/device';
 import { os } from '#/platform/os';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { buildConfig } from '#/core/buildConfig';
 import AuthStorage from '#/core/store/AuthStorage';
+import { buildConfig } from '#/platform/buildConfig';
 
 export const WebviewBaseUrlEnum = {
   MERCHANT_DASHBOARD: 'merchantDashboard',

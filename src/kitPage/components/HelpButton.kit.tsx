@@ -1,9 +1,9 @@
 import { use } from 'react';
 import { ScrollView } from 'react-native';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
-import { useAppRoute } from '#/navigation/useAppNavigation';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useAppRoute } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/HelpWidget';
 import { useHelpScroll } from '#/shared/components/useHelpScroll';
 import { AppFrame } from '../AppFrame';

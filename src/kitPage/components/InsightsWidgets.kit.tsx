@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Analytics } from '#/insights/Analytics';
-import { PaymentAnalyticsHomeWidget } from '#/insights/home/PaymentAnalyticsHomeWidget';
+import { Analytics } from '#/features/insights/Analytics';
+import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TextInput } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { type AppScreenName, AppScreenNames } from '#/navigation/names/screenNames';
+import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { noFocusRing } from '#/platform/keyboardFocus';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Pressable, SectionList, StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { type CurrencyInfo, currencyList } from '#/core/country/currencies';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
-import { AppBottomSheetNames } from '#/navigation/names/screenNames';
 import { Check } from '#/quarl/icons/Check';
 import { Search } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
 import { filterCurrencies } from './currencySelector/filterCurrencies';
 import { Flag } from './Flag';
+import { Modal } from './Modal';
 
 const TITLE = 'Search Currencies';
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Modal } from '#/shared/components/Modal';
 import { Calendar } from './calendar/Calendar';
 import {
   getCalendarDateObject,
@@ -9,6 +8,7 @@ import {
 import { DateField } from './calendar/DateField';
 import { PickerLayout } from './calendar/PickerLayout';
 import { SingleDay } from './calendar/SingleDay';
+import { Modal } from './Modal';
 
 interface DatePickerProps {
   /** The day shown as chosen at each opening. */

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import type { AppScreenName } from '#/navigation/names/screenNames';
+import type { AppScreenName } from '#/core/analytics/screenNames';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
 import { Calendar } from './calendar/Calendar';
 import {
   type DateRange,
@@ -20,6 +19,7 @@ import {
   selectDay,
   startSelection,
 } from './calendar/rangeSelection';
+import { Modal } from './Modal';
 
 export interface PickedDateRange {
   startDate: string | null;

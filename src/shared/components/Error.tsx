@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { AppScreenNames } from '#/navigation/names/screenNames';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

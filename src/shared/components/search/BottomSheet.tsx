@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { AppBottomSheetNames } from '#/navigation/names/screenNames';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { ActionSheet } from './ActionSheet';
 import { RadioSheet } from './RadioSheet';
 import type { SearchFilterOption } from './searchFilters';

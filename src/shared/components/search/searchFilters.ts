@@ -1,6 +1,6 @@
 import type { KeyboardTypeOptions } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { TextKey } from '#/i18n/TextKey';
-import { AppScreenNames } from '#/navigation/names/screenNames';
 
 export type SearchFilterType =
   | 'email'

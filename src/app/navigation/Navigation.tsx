@@ -1,0 +1,94 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactElement, Suspense, useEffect, useLayoutEffect, useState } from 'react';
+import { useDeviceLock } from '#/features/auth/lock/useDeviceLock';
+import { useAuthContext } from '#/features/auth/session/AuthContext';
+import { checkImmediateUpdate } from '#/features/storeUpdates/checkImmediateUpdate';
+import { onBackPress } from '#/platform/backButton';
+import { PrivacyCover } from '#/platform/PrivacyCover';
+import { hideSplash } from '#/platform/splash';
+import { NavigationContext, type RootStack } from '#/routes/NavigationContext';
+import { navigationRef } from '#/routes/navigationRef';
+import { lightTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import { chooseStack } from './chooseStack';
+import { preloadLaterScreens, preloadLikelyScreens } from './screens/preloadScreens';
+import { stackScreens } from './screens/stackScreens';
+import { useFirstLaunch } from './useFirstLaunch';
+import { useScreenTracking } from './useScreenTracking';
+
+const Stack = createNativeStackNavigator();
+
+/** A screen that isn't drawn yet shows the colour that it will have. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: getColor(lightTheme, 'background.200') },
+};
+
+function goBack() {
+  if (!navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/**
+ * Hears the back key before the screens beneath it do. Layout effects run first,
+ * so that what the screen itself does on a press still comes before this.
+ */
+function ScreenFrame({ children }: { children: ReactElement }) {
+  useLayoutEffect(() => onBackPress(goBack), []);
+  return <Suspense fallback={null}>{children}</Suspense>;
+}
+
+function frameScreen({ children }: { children: ReactElement }) {
+  return <ScreenFrame>{children}</ScreenFrame>;
+}
+
+export function Navigation() {
+  const { userAuthenticating, userAuthenticated } = useAuthContext();
+  const [stack, setStack] = useState<RootStack>('loading');
+  const isFirstLaunch = useFirstLaunch(userAuthenticating);
+  const { authenticating: isProvingPresence } = useDeviceLock({
+    userAuthenticated,
+    stack,
+    setStack,
+  });
+  const screenTracking = useScreenTracking();
+
+  useEffect(() => {
+    const nextStack = chooseStack({ isFirstLaunch, userAuthenticating, userAuthenticated });
+    // The loading screen hides the launch picture itself, once it is drawn.
+    if (nextStack !== 'loading') hideSplash();
+    if (nextStack) setStack(nextStack);
+  }, [isFirstLaunch, userAuthenticating, userAuthenticated]);
+
+  useEffect(() => {
+    preloadLikelyScreens();
+    checkImmediateUpdate();
+  }, []);
+
+  useEffect(() => {
+    // Whoever says who they are takes long enough to have the next screens ready.
+    if (stack !== 'login') return undefined;
+    const timer = setTimeout(preloadLaterScreens, 1000);
+    return () => clearTimeout(timer);
+  }, [stack]);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      {...screenTracking}
+    >
+      <NavigationContext value={{ stack, setStack }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={frameScreen}>
+          {stackScreens[stack].map((screen) => (
+            <Stack.Screen key={screen.name} {...screen} />
+          ))}
+        </Stack.Navigator>
+        {isProvingPresence && <PrivacyCover color={getColor(lightTheme, 'shade.900')} />}
+      </NavigationContext>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,29 @@
+import { testId } from '#/shared/theme/testIds';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+test('a link opened while signed out is followed after signing in, and only once', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/app/transactions?utm=mail');
+  await page.getByTestId(testId('login-input')).fill(demoSignIns.owner.email);
+  await page.getByTestId(testId('next-button')).click();
+  await page.getByTestId(testId('password-input')).fill(demoSignIns.owner.password);
+  await page.getByTestId(testId('login-button')).click();
+  const transactionsTab = page.getByRole('tab', { name: 'Transactions' });
+  await expect(transactionsTab).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  const { events } = await sandbox.received();
+  expect(JSON.stringify(events).match(/Deeplink Opened/g)).toHaveLength(1);
+});
+
+test('a link can’t make the app run a script', async ({ page }) => {
+  await signIn(page);
+  await page.goto(`/webview?url=${encodeURIComponent('javascript:alert(1)')}`);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId(testId('webview-container'))).toBeHidden();
+});

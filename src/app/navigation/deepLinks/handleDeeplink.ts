@@ -1,0 +1,33 @@
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
+import { isProductionRelease } from '#/platform/buildConfig';
+import { canOpen, navigateByName } from '#/routes/navigationRef';
+import type { DeeplinkContextValue } from './DeeplinkContext';
+import { findLinkRoute, getLinkTarget } from './linkRoutes';
+
+/** Follows the stored link, once; behind the lock it stays for whoever opens that. */
+export async function handleDeeplink(link: DeeplinkContextValue) {
+  const { deeplinkRoute, deeplinkType, actionType, campaign, url, params } = link;
+  if (!deeplinkRoute || !(await isUserPresent())) return;
+
+  const route = findLinkRoute(deeplinkRoute);
+  const target = route && getLinkTarget(route, params, isProductionRelease());
+  // A link to a sign-in screen finds none while somebody is signed in.
+  if (target && canOpen(target.name)) navigateByName(target.name, target.params);
+
+  AnalyticsTracker.track({
+    objectName: 'Deeplink',
+    actionName: 'Opened',
+    screen: AppScreenNames.HOME,
+    properties: {
+      status: route ? 'success' : 'failure',
+      deeplinkType,
+      actionType,
+      deeplinkRoute,
+      campaign,
+      url,
+    },
+  });
+  link.setDeeplinkRoute('');
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { AddFunds } from '#/features/funds/AddFunds';
+import { Balance } from '#/features/funds/Balance';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+
+function FundsScreen({ title, children }: { title: string; children: ReactNode }) {
+  const { goBack } = useAppNavigation();
+  return (
+    <SafeAreaView color="background.200">
+      <Header
+        title={title}
+        left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={goBack} />}
+      />
+      <ScrollView>
+        <View padding={2}>{children}</View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+/** Holds the account screen's place around the part of it that is there. */
+export function AccountStandIn() {
+  return (
+    <FundsScreen title="Account">
+      <AddFunds settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
+    </FundsScreen>
+  );
+}
+
+/** Holds the place of the settings about payments and refunds. */
+export function PaymentsAndRefundsStandIn() {
+  return (
+    <FundsScreen title="Payments and refunds">
+      <Balance settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
+    </FundsScreen>
+  );
+}

@@ -1,0 +1,62 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState } from '@react-navigation/native';
+import { type ComponentType, type ReactElement, useEffect } from 'react';
+import { HomeStandIn } from '#/app/navigation/notBuilt/HomeStandIn';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { navigate } from '#/routes/navigationRef';
+import { useAppRoute } from '#/routes/useAppNavigation';
+import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
+import { TabBar } from './TabBar';
+import { Transactions } from './Transactions';
+import { getTabs, type TabName } from './tabsByRole';
+
+const Tab = createBottomTabNavigator();
+
+const TAB_SCREENS: Record<TabName, ComponentType> = {
+  Home: HomeStandIn,
+  Transactions,
+  Products: NotBuiltNotice,
+};
+
+type TabLayoutProps = { route: { key: string }; children: ReactElement };
+
+/** A tab starts afresh each time it is opened; a screen laid over the tabs leaves it as it is. */
+function OpenTabOnly({ route, children }: TabLayoutProps) {
+  const isOpen = useNavigationState((state) => state.routes[state.index]?.key === route.key);
+  return isOpen ? children : null;
+}
+
+/** Opens the tab that a link asked for, as soon as the user's role is known to allow it. */
+function useLinkedTab(tabs: TabName[]) {
+  const linkedTab = useAppRoute<'Home'>().params?.deeplinkRouteName;
+  const isAllowed: Partial<Record<string, boolean>> = {
+    Transactions: useFeatureGate('bottomTabs.transactions'),
+    Products: useFeatureGate('bottomTabs.products'),
+  };
+  const tabToOpen = tabs.find((tab) => tab === linkedTab && isAllowed[tab]);
+
+  useEffect(() => {
+    if (tabToOpen) navigate(tabToOpen);
+  }, [tabToOpen]);
+}
+
+export function BottomTabsNavigation() {
+  const { role } = useUserRole();
+  const tabs = getTabs(role);
+  useLinkedTab(tabs);
+
+  if (tabs.length === 0) return null;
+
+  return (
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={(props) => <OpenTabOnly {...props} />}
+      tabBar={(props) => role !== 'SELLER_APP' && <TabBar {...props} />}
+    >
+      {tabs.map((tab) => (
+        <Tab.Screen key={tab} name={tab} component={TAB_SCREENS[tab]} />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,73 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { os } from '#/platform/os';
+import { Grid } from '#/quarl/icons/Grid';
+import { GridFilled } from '#/quarl/icons/GridFilled';
+import { Home } from '#/quarl/icons/Home';
+import { HomeFilled } from '#/quarl/icons/HomeFilled';
+import { Transactions } from '#/quarl/icons/Transactions';
+import { TransactionsFilled } from '#/quarl/icons/TransactionsFilled';
+import { View } from '#/quarl/old/View';
+import { RouteToScreenMap } from '#/routes/RouteToScreenMap';
+import { BottomTab } from './BottomTab';
+import type { TabName } from './tabsByRole';
+
+const ICONS = {
+  Home: { icon: Home, filledIcon: HomeFilled },
+  Transactions: { icon: Transactions, filledIcon: TransactionsFilled },
+  Products: { icon: Grid, filledIcon: GridFilled },
+};
+
+const BAR_HEIGHT = os === 'ios' ? 64 : 60;
+/** The bar's own height already keeps clear of most of an iPhone's home indicator. */
+const COVERED_INSET = os === 'ios' ? 32 : 0;
+
+function trackBar(actionName: string, tab: TabName, properties?: { iconName: TabName }) {
+  const screen = RouteToScreenMap[tab];
+  AnalyticsTracker.track({ objectName: 'Bottom Navigation', actionName, screen, properties });
+}
+
+export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
+  const tabs = state.routes.map((route) => route.name as TabName);
+  const activeTab = tabs[state.index];
+
+  // Without a list of dependencies: each drawing of the bar is an event.
+  useEffect(() => {
+    if (activeTab) trackBar('Displayed', activeTab);
+  });
+
+  const paddingBottom = Math.max(0, insets.bottom - COVERED_INSET);
+
+  const openTab = (tab: TabName) => {
+    if (tab === activeTab) return;
+    trackBar('Clicked', tab, { iconName: tab });
+    navigation.navigate(tab);
+  };
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      flexDirection="row"
+      backgroundColor="background.300"
+      style={{
+        height: BAR_HEIGHT + paddingBottom,
+        paddingBottom,
+      }}
+    >
+      {tabs.map((tab) => {
+        const isActive = tab === activeTab;
+        const { icon, filledIcon } = ICONS[tab];
+        return (
+          <BottomTab
+            key={tab}
+            label={tab}
+            icon={isActive ? filledIcon : icon}
+            isActive={isActive}
+            onPress={() => openTab(tab)}
+          />
+        );
+      })}
+    </View>
+  );
+}

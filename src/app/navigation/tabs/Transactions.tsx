@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { REPORTS_URL } from '#/core/urls/urls';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { File } from '#/quarl/icons/File';
+import { Button } from '#/quarl/old/Button';
+import RouteNames from '#/routes/RouteNames';
+import { SearchContext } from '#/routes/SearchContext';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Divider } from '#/shared/components/Divider';
+import { Header } from '#/shared/components/Header';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { testId } from '#/shared/theme/testIds';
+import { type TransactionTab, TransactionTabs } from './TransactionTabs';
+
+function ReportsButton() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
+
+  const openReports = () =>
+    navigate(RouteNames.WEBVIEW, {
+      url: `${dashboardUrl}${REPORTS_URL}`,
+      title: 'Reports',
+      from: AppScreenNames.TRANSACTIONS,
+      headerConfig: { isTitleFixed: true, isUrlVisible: false },
+    });
+
+  return (
+    <Button
+      variant="tertiary"
+      size="small"
+      icon={File}
+      onClick={openReports}
+      testID={testId('reports-button')}
+    >
+      {t('reports.reports')}
+    </Button>
+  );
+}
+
+export function Transactions() {
+  const { t } = useTranslation();
+  const initialTab = useAppRoute<'Transactions'>().params?.tab ?? 'payments';
+  const [selectedTab, setSelectedTab] = useState<TransactionTab>(initialTab);
+  const [isSearching, setIsSearching] = useState(false);
+  const { onScroll, buttonExpanded } = useHelpScroll();
+  const mayReadReports = useFeatureGate('reports');
+  const areReportsOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
+
+  const handleSearchVisibility = (action: string) => setIsSearching(action === 'show');
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <HelpWidget
+        expand={buttonExpanded}
+        screen={
+          selectedTab === 'payments' ? AppScreenNames.PAYMENTS_LISTING : AppScreenNames.SETTLEMENTS
+        }
+      />
+      <Header
+        title={t('transactions.title')}
+        right={mayReadReports && areReportsOn && <ReportsButton />}
+        hasShadow={false}
+      />
+      <Divider color="background.600" testID={testId('transactions-view-divider')} />
+      <SearchContext value={{ isSearching, handleSearchVisibility }}>
+        <TransactionTabs
+          initialTab={initialTab}
+          onScroll={onScroll}
+          trackSelectedTab={setSelectedTab}
+        />
+      </SearchContext>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import type { AppScreenName } from '#/core/analytics/screenNames';
+import { addBreadcrumb, captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import { isProductionRelease } from '#/platform/buildConfig';
+import { traceNavigation } from '#/platform/errorReports';
+import { logScreenView } from '#/platform/firebaseAnalytics';
+import { navigationRef } from '#/routes/navigationRef';
+import { RouteToScreenMap } from '#/routes/RouteToScreenMap';
+
+const screenNames: Readonly<Record<string, AppScreenName | undefined>> = RouteToScreenMap;
+
+function reportScreenView(route: string, previousRoute: string | undefined) {
+  const screen = screenNames[route];
+  if (screen) {
+    AnalyticsTracker.track({ objectName: 'Screen', actionName: 'Viewed', screen });
+  } else {
+    captureError(
+      `The currentRouteName named ${route} doesn't exist in RouteToScreenMap. Kindly add it there.`,
+      {
+        rank: ErrorRank.P2,
+        tags: { module: 'Navigation', origin: 'handleNavigationStateChange' },
+        extra: { previousRouteName: previousRoute, currentRouteName: route },
+      },
+    );
+  }
+  // Route names only: params may hold passwords and codes.
+  addBreadcrumb({ category: 'navigation', message: route, level: 'info' });
+  logScreenView(route);
+}
+
+/** Tells analytics and the error reporter which screen is in front, once a change. */
+export function useScreenTracking() {
+  const lastRoute = useRef<string>(undefined);
+
+  return {
+    onReady() {
+      lastRoute.current = navigationRef.getCurrentRoute()?.name;
+      if (isProductionRelease()) traceNavigation(navigationRef);
+    },
+    onStateChange() {
+      const route = navigationRef.getCurrentRoute()?.name;
+      if (route && route !== lastRoute.current) reportScreenView(route, lastRoute.current);
+      lastRoute.current = route;
+    },
+  };
+}

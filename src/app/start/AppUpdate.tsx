@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { APP_STORE_URL, PLAY_STORE_URL } from '#/core/urls/urls';
+import { openUrl } from '#/platform/openUrl';
+import { os } from '#/platform/os';
+import { hideSplash } from '#/platform/splash';
+import { ExternalLink } from '#/quarl/icons/ExternalLink';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { HeaderPicture } from '#/shared/components/HeaderPicture';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { testId } from '#/shared/theme/testIds';
+import { AppUpdateIllustration } from './AppUpdateIllustration';
+
+const STORE = {
+  android: {
+    url: PLAY_STORE_URL,
+    description: 'appUpdate.descriptionAndroid',
+    button: 'appUpdate.buttonTextAndroid',
+  },
+  ios: {
+    url: APP_STORE_URL,
+    description: 'appUpdate.descriptionIOS',
+    button: 'appUpdate.buttonTextIOS',
+  },
+} as const;
+
+function redirectToAppStore() {
+  AnalyticsTracker.track({
+    objectName: 'Update App CTA',
+    actionName: 'Clicked',
+    screen: AppScreenNames.APP_UPDATE,
+  });
+  // The button stays for another try.
+  openUrl(STORE[os].url).catch(() => {});
+}
+
+/** All that an outdated build may still show. */
+export function AppUpdate() {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+
+  useEffect(hideSplash, []);
+
+  return (
+    <View flex={1} backgroundColor="background.200">
+      <StatusBar barStyle="dark-content" />
+      <View flex={1} justifyContent="flex-end" alignItems="center">
+        <HeaderPicture />
+        <View maxWidth={36} gap={1} alignItems="center">
+          <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
+            {t('appUpdate.title')}
+          </Text>
+          <Text size="medium" color="shade.970" align="center">
+            {t(STORE[os].description)}
+          </Text>
+        </View>
+      </View>
+      <View flex={1} alignItems="center" justifyContent="center">
+        <AppUpdateIllustration />
+      </View>
+      <View flex={1} justifyContent="flex-end" padding={[0, 3, `${bottom + 24}px`]}>
+        <Button
+          block
+          size="large"
+          icon={ExternalLink}
+          iconAlign="right"
+          onClick={redirectToAppStore}
+          testID={testId('link-button')}
+        >
+          {t(STORE[os].button)}
+        </Button>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { type ReactNode, useState } from 'react';
+import {
+  AuthContext,
+  type TwoFactorAuthRequestSource,
+  type TwoFactorUser,
+} from '#/features/auth/session/AuthContext';
+import { useOtherTabs } from './useOtherTabs';
+import { useSessionCheck } from './useSessionCheck';
+
+/** Holds who is signed in, and checks the stored session when the app starts. */
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const [retrying, setRetrying] = useState(false);
+  const [userAuthenticating, setUserAuthenticating] = useState(true);
+  const [userAuthenticated, setUserAuthenticated] = useState(false);
+  const [twoFactorAuthenticated, setTwoFactorAuthenticated] = useState(false);
+  const [twoFactorAuthRequestSource, setTwoFactorAuthRequestSource] =
+    useState<TwoFactorAuthRequestSource>();
+  const [userData, setUserData] = useState<TwoFactorUser>();
+  const { retryUserCheck } = useSessionCheck({
+    setRetrying,
+    setUserAuthenticating,
+    setUserAuthenticated,
+  });
+  useOtherTabs(userAuthenticated);
+
+  return (
+    <AuthContext
+      value={{
+        retrying,
+        userAuthenticating,
+        setUserAuthenticating,
+        userAuthenticated,
+        setUserAuthenticated,
+        twoFactorAuthenticated,
+        setTwoFactorAuthenticated,
+        twoFactorAuthRequestSource,
+        setTwoFactorAuthRequestSource,
+        userData,
+        setUserData,
+        retryUserCheck,
+      }}
+    >
+      {children}
+    </AuthContext>
+  );
+}

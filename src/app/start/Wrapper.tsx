@@ -1,0 +1,70 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { I18nextProvider } from 'react-i18next';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DeeplinkProvider } from '#/app/navigation/deepLinks/DeeplinkProvider';
+import { Navigation } from '#/app/navigation/Navigation';
+import { CountryProvider } from '#/core/country/CountryProvider';
+import GraphQLClient from '#/core/graphql/client';
+import { CodePush } from '#/core/updates/CodePush';
+import i18n from '#/i18n/i18n';
+import { firstWindowMetrics } from '#/platform/windowMetrics';
+import { QuarlProvider } from '#/quarl/QuarlProvider';
+import { paymentTheme } from '#/quarl/themes';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
+import { lightTheme, ThemeProvider } from '#/shared/theme/theme';
+import { AppUpdate } from './AppUpdate';
+import { AuthProvider } from './AuthProvider';
+import { ErrorBoundary } from './ErrorBoundary';
+import { GlobalDataProvider } from './GlobalDataContext';
+import { StorageProvider } from './StorageProvider';
+import { useForcedUpdate } from './useForcedUpdate';
+import { useStartUp } from './useStartUp';
+
+export function Wrapper() {
+  useStartUp();
+  const updateRequired = useForcedUpdate();
+
+  if (updateRequired) {
+    return (
+      <ThemeProvider theme={lightTheme}>
+        <I18nextProvider i18n={i18n}>
+          <SafeAreaProvider initialMetrics={firstWindowMetrics}>
+            <AppUpdate />
+          </SafeAreaProvider>
+        </I18nextProvider>
+      </ThemeProvider>
+    );
+  }
+
+  return (
+    <StorageProvider>
+      <I18nextProvider i18n={i18n}>
+        <CountryProvider>
+          <ApolloProvider client={GraphQLClient}>
+            <SafeAreaProvider initialMetrics={firstWindowMetrics}>
+              <QuarlProvider themeTokens={paymentTheme} colorScheme="light">
+                <ThemeProvider theme={lightTheme}>
+                  <SnackbarProvider>
+                    <ErrorBoundary>
+                      <CodePush>
+                        <AuthProvider>
+                          <DeeplinkProvider>
+                            <GlobalDataProvider>
+                              <StatusBar />
+                              <Navigation />
+                            </GlobalDataProvider>
+                          </DeeplinkProvider>
+                        </AuthProvider>
+                      </CodePush>
+                    </ErrorBoundary>
+                  </SnackbarProvider>
+                </ThemeProvider>
+              </QuarlProvider>
+            </SafeAreaProvider>
+          </ApolloProvider>
+        </CountryProvider>
+      </I18nextProvider>
+    </StorageProvider>
+  );
+}

@@ -1,0 +1,33 @@
+import { testId } from '#/shared/theme/testIds';
+import { expect, signIn, test } from '../../../tests/screenTest';
+
+test('a screen that can’t be drawn gives way to a message; the user reports it and goes on', async ({
+  page,
+  sandbox,
+}) => {
+  await page.route(/appScreens/, (route) => route.abort());
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: 'Something Went Wrong' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Report' }).click();
+  const description = page.getByTestId(testId('feedback-description'));
+  const submit = page.getByRole('button', { name: 'Submit crash report' });
+  await description.fill('  short ');
+  await submit.click();
+  await expect(page.getByText('Please enter a valid description')).toBeVisible();
+
+  await page.route('**/collect/feedback', (route) => route.fulfill({ status: 400 }));
+  await description.fill('The tabs never came');
+  await submit.click();
+  await expect(page.getByText('Oops there was a glitch. Please try again.').last()).toBeVisible();
+  await expect(description).toHaveValue('The tabs never came');
+
+  await page.unroute('**/collect/feedback');
+  await page.unroute(/appScreens/);
+  await submit.click();
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  const { errors } = await sandbox.received();
+  expect(errors.filter(({ level }) => level === 'fatal')).toHaveLength(1);
+});

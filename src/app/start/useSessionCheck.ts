@@ -1,0 +1,150 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getCountryFromCode, India } from '#/core/country/countries';
+import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
+import GraphQLClient from '#/core/graphql/client';
+import AuthStorage from '#/core/store/AuthStorage';
+import {
+  findValidSession,
+  isSessionRefused,
+  loadRole,
+  type StoredSession,
+  storeOrganisation,
+  storeSecondBrand,
+} from '#/features/auth/session/storedSession';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { prefetchHome, prefetchRecentPayments } from './prefetch';
+
+type SessionFlags = {
+  setRetrying: (retrying: boolean) => void;
+  setUserAuthenticating: (authenticating: boolean) => void;
+  setUserAuthenticated: (authenticated: boolean) => void;
+};
+
+function trackSecondBrand(status: 'success' | 'failure') {
+  AnalyticsTracker.track({
+    objectName: 'OrgByDomain',
+    actionName: 'Result',
+    screen: AppScreenNames.AUTH,
+    properties: { status },
+  });
+}
+
+/** The country counts as it is now: it may have been changed since a failed start. */
+async function isInIndia() {
+  const code = await AuthStorage.getItem('COUNTRY_CODE_SELECTED').catch(() => undefined);
+  return getCountryFromCode(code) === India;
+}
+
+async function forgetAnswers() {
+  GraphQLClient.stop();
+  await GraphQLClient.clearStore();
+}
+
+/**
+ * Finds out at the start whether the stored session still holds: the organisation
+ * first, then the session, then its user. A step that fails can be tried again,
+ * and the rest follows from there.
+ */
+export function useSessionCheck(flags: SessionFlags) {
+  const { setRetrying, setUserAuthenticating, setUserAuthenticated } = flags;
+  const { t } = useTranslation();
+  const snackbar = useSnackbar();
+  const position = useSnackbarPosition();
+  const [failedSession, setFailedSession] = useState<StoredSession>();
+
+  const end = (authenticated: boolean) => {
+    setUserAuthenticated(authenticated);
+    setUserAuthenticating(false);
+  };
+
+  const offerRetry = (onClick: () => void, autoHide = false) => {
+    const action = { label: t('snackbars.retry'), onClick };
+    const title = t('snackbars.generalNegativeText');
+    snackbar.show({ variant: 'negative', title, action, position, autoHide });
+  };
+
+  const offerRetryOf = (step: () => void) => {
+    setRetrying(false);
+    offerRetry(() => {
+      setRetrying(true);
+      snackbar.close();
+      step();
+    });
+  };
+
+  const checkOrganisation = () => {
+    storeOrganisation().then(
+      async () => {
+        snackbar.close();
+        if (await isInIndia()) {
+          setRetrying(false);
+          checkSession();
+        } else {
+          checkSecondBrand();
+        }
+      },
+      () => {
+        setUserAuthenticating(false);
+        offerRetryOf(checkOrganisation);
+      },
+    );
+  };
+
+  const checkSecondBrand = () => {
+    storeSecondBrand().then(
+      () => {
+        setRetrying(false);
+        snackbar.close();
+        checkSession();
+        trackSecondBrand('success');
+      },
+      () => {
+        offerRetryOf(checkSecondBrand);
+        trackSecondBrand('failure');
+      },
+    );
+  };
+
+  const checkSession = () => {
+    findValidSession().then(
+      (session) => {
+        if (!session) return end(false);
+        prefetchHome(session.merchantId);
+        checkUser(session);
+      },
+      async (error) => {
+        await forgetAnswers();
+        setRetrying(false);
+        if (isSessionRefused(error)) end(false);
+        else offerRetryOf(checkSession);
+      },
+    );
+  };
+
+  const checkUser = (session: StoredSession) => {
+    setFailedSession(undefined);
+    loadRole(session).then(
+      (role) => {
+        if (isFeatureAllowed('payments.details', role?.payments, role?.merchant.activation?.status))
+          prefetchRecentPayments();
+        end(true);
+      },
+      async (error) => {
+        await forgetAnswers();
+        if (isSessionRefused(error)) return end(false);
+        setFailedSession(session);
+        offerRetry(() => checkUser(session), true);
+      },
+    );
+  };
+
+  const start = useEffectEvent(checkOrganisation);
+  useEffect(() => {
+    start();
+  }, []);
+
+  return { retryUserCheck: failedSession && (() => checkUser(failedSession)) };
+}

@@ -1,8 +1,0 @@
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
-
-/** Tells at the foot of the screen what went wrong. */
-export function useFailureSnackbar() {
-  const { show } = useSnackbar();
-  const position = useSnackbarPosition();
-  return (title: string) => show({ variant: 'negative', title, position });
-}

@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import type { Tracker } from '#/features/auth/loginEvents';
+import { Link } from '#/quarl/old/Link';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+
+type ForgotPasswordLinkProps = { track: Tracker; email?: string; testID?: string };
+
+export function ForgotPasswordLink({ track, email, testID }: ForgotPasswordLinkProps) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+
+  function handleClick() {
+    track('Forgot Password', 'Clicked');
+    navigate(RouteNames.FORGOT_PASSWORD, email ? { email } : undefined);
+  }
+
+  return (
+    <View alignItems="flex-end" margin={[1, 0, 0]}>
+      <Link size="small" onClick={handleClick} testID={testID}>
+        {t('login.forgotPassword')}
+      </Link>
+    </View>
+  );
+}

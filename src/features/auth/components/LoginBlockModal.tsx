@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import type { LoginRefusal } from '#/features/auth/session/canUserLogin';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { Modal } from '#/shared/components/Modal';
+
+type LoginBlockModalProps = {
+  visible: boolean;
+  onDismiss: () => void;
+  description?: LoginRefusal;
+};
+
+/** Tells a user who proved who they are why the app still keeps them out. */
+export function LoginBlockModal({ visible, onDismiss, description }: LoginBlockModalProps) {
+  const { t } = useTranslation();
+  return (
+    <Modal visible={visible}>
+      <Modal.Header>
+        <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
+          {t('loginBlockModal.heading')}
+        </Text>
+      </Modal.Header>
+      <Modal.Content>
+        <Text align="center">{description && t(`loginBlockModal.${description}`)}</Text>
+      </Modal.Content>
+      <Modal.Footer>
+        <Button size="large" block onClick={onDismiss}>
+          {t('loginBlockModal.buttonText')}
+        </Button>
+      </Modal.Footer>
+    </Modal>
+  );
+}

@@ -1,0 +1,43 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { LOGIN_OAUTH_MUTATION } from '#/features/auth/landingDocuments';
+import type { AuthAnswer } from '#/features/auth/session/authAnswer';
+import type { GoogleAccount } from '#/platform/googleAccount';
+import { signInWithGoogle } from '#/platform/googleSignIn';
+import { os } from '#/platform/os';
+
+type GoogleOAuthOptions = {
+  onAnswer: (answer: AuthAnswer, email: string) => void;
+  /** No account was chosen, by the person's wish or because Google could not be asked. */
+  onNoAccount: (error: Error) => void;
+  /** The server could not be asked. */
+  onFailure: (error: { message: string }) => void;
+};
+
+/** Lets the person choose a Google account, and has the server say whose it is. */
+export function useGoogleOAuth({ onAnswer, onNoAccount, onFailure }: GoogleOAuthOptions) {
+  const [isChoosingAccount, setIsChoosingAccount] = useState(false);
+  const [loginOAuth, { loading }] = useMutation(LOGIN_OAUTH_MUTATION);
+
+  function chooseAccount() {
+    setIsChoosingAccount(true);
+    signInWithGoogle()
+      .then(sendAccount, onNoAccount)
+      .then(() => setIsChoosingAccount(false));
+  }
+
+  function sendAccount({ email, idToken }: GoogleAccount) {
+    loginOAuth({
+      variables: {
+        email,
+        idToken,
+        provider: 'GOOGLE',
+        platform: os === 'ios' ? 'IOS' : 'ANDROID',
+      },
+      onCompleted: (data) => onAnswer(data.loginOAuth, email),
+      onError: onFailure,
+    });
+  }
+
+  return { chooseAccount, isBusy: isChoosingAccount || loading };
+}

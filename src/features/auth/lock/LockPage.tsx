@@ -1,0 +1,28 @@
+import { type ReactNode, useState } from 'react';
+import { AuthBase } from '#/features/auth/components/AuthBase';
+import { ChangeableText } from '#/features/auth/components/ChangeableText';
+import { LogoutModal } from '#/features/auth/session/LogoutModal';
+import { Text } from '#/quarl/old/Text';
+
+type LockPageProps = {
+  heading: string;
+  subtitle?: string;
+  /** Ends in who has to sign in; a link beside it signs them out instead. */
+  identity: string;
+  children: ReactNode;
+};
+
+export function LockPage({ heading, subtitle, identity, children }: LockPageProps) {
+  const [isLeaving, setIsLeaving] = useState(false);
+  return (
+    <AuthBase>
+      <AuthBase.Heading>{heading}</AuthBase.Heading>
+      <AuthBase.SubTitleContainer>
+        {subtitle && <Text>{subtitle}</Text>}
+        <ChangeableText text={identity} onChange={() => setIsLeaving(true)} />
+      </AuthBase.SubTitleContainer>
+      {children}
+      <LogoutModal visible={isLeaving} onLogoutDismiss={() => setIsLeaving(false)} />
+    </AuthBase>
+  );
+}

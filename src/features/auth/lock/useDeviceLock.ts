@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { AppStateStatus } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import AuthStorage from '#/core/store/AuthStorage';
+import { createTracker } from '#/features/auth/loginEvents';
+import { onAppStateChange } from '#/platform/appState';
+import { askForPresence, type BiometryKind, getBiometryKind } from '#/platform/biometrics';
+import type { NavigationContextValue } from '#/routes/NavigationContext';
+import { getLockTime, isWithinGracePeriod } from './lockGracePeriod';
+
+const PROMPT_MESSAGE = 'Kestrane';
+
+const BIOMETRY_ACTIONS: Record<BiometryKind, string> = {
+  device: 'android-biometrics',
+  face: 'Face ID',
+  touch: 'Touch ID',
+  none: 'other',
+};
+
+const track = createTracker(AppScreenNames.LOCK);
+
+let presence = Promise.resolve(true);
+
+/**
+ * Whether the user has been recognised, once that is known. What brought them here (a link,
+ * a shortcut) waits for it: followed behind the lock, it would lead nowhere.
+ */
+export function isUserPresent() {
+  return presence;
+}
+
+/** Opens the next grace period, in which the app asks for no proof of presence. */
+export async function resetLockTimeout() {
+  presence = Promise.resolve(true);
+  const now = new Date(getLockTime()).toISOString();
+  await AuthStorage.setItem('LAST_AUTHENTICATED_INTERACTION', now);
+}
+
+async function provePresence(onPrompt: () => void) {
+  const lastInteraction = await AuthStorage.getItem('LAST_AUTHENTICATED_INTERACTION');
+  if (isWithinGracePeriod(lastInteraction, getLockTime())) return true;
+
+  onPrompt();
+  // Or the next start would be fooled by a clock set back to that minute.
+  await AuthStorage.removeItem('LAST_AUTHENTICATED_INTERACTION');
+  track('Lock', 'Clicked', { action: BIOMETRY_ACTIONS[await getBiometryKind()] });
+  const isPresent = await askForPresence(PROMPT_MESSAGE);
+  if (isPresent) track('Lock', 'Result', { status: 'success' });
+  return isPresent;
+}
+
+/** `onPrompt` runs before the user is asked for anything. */
+function checkPresence(onPrompt: () => void) {
+  presence = provePresence(onPrompt).catch(() => false);
+  return presence;
+}
+
+/** A missed stamp only brings the next prompt sooner, and the store has reported it. */
+function stampQuietly() {
+  resetLockTimeout().catch(() => {});
+}
+
+/**
+ * Asks a signed-in user to prove presence when the app starts or comes back after the
+ * grace period, and switches to the lock screens when the proof fails.
+ */
+export function useDeviceLock({
+  userAuthenticated,
+  stack,
+  setStack,
+}: NavigationContextValue & { userAuthenticated: boolean }) {
+  const [authenticated, setAuthenticated] = useState(false);
+  const [authenticating, setAuthenticating] = useState(false);
+  const recordedAppState = useRef<AppStateStatus>('active');
+
+  const check = useEffectEvent(async () => {
+    if (!userAuthenticated || authenticating || stack === 'lock') return;
+
+    const isPresent = await checkPresence(() => {
+      setAuthenticating(true);
+      setAuthenticated(false);
+    });
+    if (!isPresent) {
+      track('Lock', 'Result', { status: 'failure' });
+      setStack('lock');
+    }
+    setAuthenticated(isPresent);
+    setAuthenticating(false);
+  });
+
+  const handleAppStateChange = useEffectEvent((next: AppStateStatus) => {
+    if (recordedAppState.current === 'background' && next === 'active') check();
+    if (authenticated && next === 'background' && stack !== 'lock') stampQuietly();
+    // The prompt itself sends the app away and back; those trips must not ask again.
+    if (!authenticating) recordedAppState.current = next;
+  });
+
+  const handleUnmount = useEffectEvent(() => {
+    if (authenticated) stampQuietly();
+  });
+
+  useEffect(() => {
+    check();
+  }, [userAuthenticated]);
+
+  useEffect(() => {
+    const stopListening = onAppStateChange((next) => handleAppStateChange(next));
+    return () => {
+      stopListening();
+      handleUnmount();
+    };
+  }, []);
+
+  return { authenticated, authenticating };
+}

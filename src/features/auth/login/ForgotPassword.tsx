@@ -1,0 +1,104 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { formatApolloError, isValidEmail } from '#/core/formats/text';
+import { AuthBase } from '#/features/auth/components/AuthBase';
+import { createTracker } from '#/features/auth/loginEvents';
+import { RESET_PASSWORD_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Link } from '#/quarl/old/Link';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { testId } from '#/shared/theme/testIds';
+
+const track = createTracker(AppScreenNames.FORGOT_PASSWORD);
+
+export function ForgotPassword() {
+  const { t } = useTranslation();
+  const { params } = useAppRoute<'ForgotPassword'>();
+  const { goBack } = useAppNavigation();
+  const { show, close } = useSnackbar();
+  const position = useSnackbarPosition();
+  const [email, setEmail] = useState(params?.email ?? '');
+  const [errorText, setErrorText] = useState('');
+  const [resetPasswordEmail, { loading }] = useMutation(RESET_PASSWORD_EMAIL_MUTATION, {
+    onCompleted: ({ resetPasswordEmail: { emailSent, message } }) =>
+      emailSent ? handleLinkSent() : handleLinkNotSent(message),
+    onError: ({ message }) => handleLinkNotSent(message),
+  });
+
+  function handleSendResetLink() {
+    track('Send Reset Link', 'Clicked');
+    dismissKeyboard();
+    if (!isValidEmail(email)) {
+      setErrorText('Please enter a valid email');
+      return;
+    }
+    setErrorText('');
+    resetPasswordEmail({ variables: { email } });
+  }
+
+  function handleLinkSent() {
+    track('Send Reset Link', 'Result', { status: 'success' });
+    show({
+      title: t('snackbars.resetPasswordSuccessText'),
+      variant: 'positive',
+      autoHide: false,
+      onClose: close,
+      position,
+    });
+  }
+
+  function handleLinkNotSent(message: string | null) {
+    track('Send Reset Link', 'Result', { status: 'failure', failureMessage: message });
+    show({ title: formatApolloError(message ?? ''), variant: 'negative', position });
+  }
+
+  function handleBackClick() {
+    track('Back To Login', 'Clicked');
+    track('Back', 'Clicked');
+    goBack();
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.TitleContainer>
+        <Text size="xlarge" weight="bold" accessibilityRole="header">
+          {t('forgotPassword.heading')}
+        </Text>
+      </AuthBase.TitleContainer>
+      <AuthBase.SubTitleContainer>
+        <Text>{t('forgotPassword.subHeading')}</Text>
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <View margin={[0, 0, 3]}>
+          <TextInput
+            label={t('forgotPassword.emailIDLabel')}
+            value={email}
+            onChange={setEmail}
+            errorText={errorText}
+            onSubmit={handleSendResetLink}
+            type="email"
+            autoComplete="email"
+            testID={testId('email-input')}
+          />
+        </View>
+        <View gap={2} alignItems="center">
+          <Button size="large" block disabled={loading || !email} onClick={handleSendResetLink}>
+            {loading
+              ? t('forgotPassword.sendingResetLinkButton')
+              : t('forgotPassword.resetLinkButton')}
+          </Button>
+          <Link size="small" onClick={handleBackClick}>
+            {t('forgotPassword.backToLoginButton')}
+          </Link>
+        </View>
+      </AuthBase.Body>
+    </AuthBase>
+  );
+}

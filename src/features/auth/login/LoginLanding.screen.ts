@@ -1,0 +1,122 @@
+import { enterIdentifier, homeTab, logInByPassword } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+
+const { owner, malaysianOwner } = demoSignIns;
+
+test('an entry is judged once it is long enough, and at the latest by Next', async ({ page }) => {
+  await page.goto('/');
+  const entry = page.getByLabel('Mobile number or email ID');
+  const next = page.getByRole('button', { name: 'Next' });
+  const mistake = page.getByText('Invalid email ID / Mobile');
+  await expect(next).toBeDisabled();
+
+  await entry.fill('98765');
+  await expect(mistake).toBeHidden();
+  await next.click();
+  await expect(mistake).toBeVisible();
+  await expect(next).toBeDisabled();
+
+  await entry.fill('9876500001');
+  await expect(mistake).toBeHidden();
+  await entry.fill('98765000012');
+  await expect(mistake).toBeVisible();
+});
+
+test('the whole way in can be gone by keyboard', async ({ page }) => {
+  await page.goto('/');
+  const entry = page.getByLabel('Mobile number or email ID');
+  await expect(entry).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Select your country: India' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(entry).toBeFocused();
+  await page.keyboard.type(owner.email);
+  await page.keyboard.press('Enter');
+  await expect(page.getByLabel('Password', { exact: true })).toBeFocused();
+  await page.keyboard.type(owner.password);
+  await page.keyboard.press('Enter');
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a merchant in Malaysia signs in at the second brand', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Select your country/ }).click();
+  await page.getByRole('radio', { name: /Malaysia/ }).click();
+  await expect(page.getByRole('button', { name: 'Login With Google' })).toBeDisabled();
+  await expect
+    .poll(async () => (await sandbox.received()).requests.map(({ field }) => field))
+    .toContain('organisationInformationByDomain');
+
+  await logInByPassword(page, malaysianOwner);
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a late answer for a country left again changes nothing', async ({ page, sandbox }) => {
+  await sandbox.fail('organisationInformationByDomain', { kind: 'delay', delayMs: 1500 });
+  await page.goto('/');
+  const countryButton = page.getByRole('button', { name: /^Select your country/ });
+  await countryButton.click();
+  await page.getByRole('radio', { name: /Malaysia/ }).click();
+  const lateAnswer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('organisationInformationByDomain')),
+  );
+  await countryButton.click();
+  await page.getByRole('radio', { name: /India/ }).click();
+  await lateAnswer;
+
+  const request = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('loginEmail')));
+  await logInByPassword(page, owner);
+  expect((await request).headers()['x-org-id']).toBe('org_Kestrane000001');
+});
+
+test('a failed lookup of the country can be tried again', async ({ page, sandbox }) => {
+  await sandbox.fail('organisationInformationByDomain', { kind: 'network' });
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Select your country/ }).click();
+  await page.getByRole('radio', { name: /Malaysia/ }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Something went wrong, Try again')).toBeHidden();
+});
+
+test('Google signs in whom the server knows, and leads others to the sign-up', async ({
+  page,
+  sandbox,
+}) => {
+  const google = page.getByRole('button', { name: 'Login With Google' });
+  await page.goto('/');
+
+  await sandbox.device('googleSignIn', { reason: 'dismissed', message: 'Cancelled' });
+  await google.click();
+  await expect(google).toBeEnabled();
+  await expect(page.getByText(/^We couldn't login using Google/)).toBeHidden();
+
+  await sandbox.device('googleSignIn', { email: 'nobody@example.com', idToken: 'token' });
+  await google.click();
+  await expect(page.getByText('No account found for nobody@example.com.')).toBeVisible();
+  await page.getByRole('button', { name: 'Okay, Got it!' }).click();
+  await expect(google).toBeHidden();
+
+  await page.reload();
+  await sandbox.device('googleSignIn', { email: owner.email, idToken: 'token' });
+  await google.click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('Google sign-in that never reaches the server leaves the login as it was', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.device('googleSignIn', { email: owner.email, idToken: 'token' });
+  await sandbox.fail('loginOAuth', { kind: 'network' });
+  await sandbox.fail('userLogout', { kind: 'network' });
+  await page.goto('/');
+  await page.getByLabel('Mobile number or email ID').fill(owner.email);
+  const logout = page.waitForEvent('requestfailed', (request) =>
+    Boolean(request.postData()?.includes('userLogout')),
+  );
+  await page.getByRole('button', { name: 'Login With Google' }).click();
+  await logout;
+  await expect(page.getByLabel('Mobile number or email ID')).toHaveValue(owner.email);
+  await enterIdentifier(page, owner.email);
+  await expect(page.getByText('Enter your password')).toBeVisible();
+});

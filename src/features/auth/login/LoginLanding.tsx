@@ -1,0 +1,209 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceNames';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { type Country, getCountryFromCode, India } from '#/core/country/countries';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
+import { AccountNotFoundModal } from '#/features/auth/components/AccountNotFoundModal';
+import { AuthBase } from '#/features/auth/components/AuthBase';
+import { GoogleSignInButton } from '#/features/auth/components/GoogleSignInButton';
+import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
+import { OrDivider } from '#/features/auth/components/OrDivider';
+import { createTracker } from '#/features/auth/loginEvents';
+import type { AuthAnswer } from '#/features/auth/session/authAnswer';
+import { useAuth } from '#/features/auth/session/useAuth';
+import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
+import { isValidEmail, isValidEmailOrPhone, isValidPhone } from '#/features/auth/validators';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { openUrl } from '#/platform/openUrl';
+import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
+import { whenIdle } from '#/platform/whenIdle';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { TextInput, type TextInputRef } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { useNavigationContext } from '#/routes/NavigationContext';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { testId } from '#/shared/theme/testIds';
+import { CountryButton } from './CountryButton';
+import { CountrySelector } from './CountrySelector';
+import { SignupPrompt } from './SignupPrompt';
+import { TermsLine } from './TermsLine';
+import { useGoogleLogin } from './useGoogleLogin';
+import { useOrganisationLookup } from './useOrganisationLookup';
+import { usePhoneLogin } from './usePhoneLogin';
+import { usePhoneNumberPicker } from './usePhoneNumberPicker';
+
+const track = createTracker(AppScreenNames.LOGIN_LANDING);
+
+function isSignupOpen() {
+  return RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
+}
+
+export function LoginLanding() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { setStack } = useNavigationContext();
+  const { activeCountry, changeActiveCountry } = useCountry();
+  const country = getCountryFromCode(activeCountry);
+  const lookUpOrganisation = useOrganisationLookup();
+  const { getPhoneNumberFromDevice } = usePhoneNumberPicker(AppScreenNames.LOGIN_LANDING);
+
+  const [entry, setEntry] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [isChoosingCountry, setIsChoosingCountry] = useState(false);
+  const [unknownEmail, setUnknownEmail] = useState('');
+  const entryField = useRef<TextInputRef>(null);
+  const isEntryFocused = useRef(false);
+
+  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
+  const { isAllowed, blockModal } = useRoleCheck({ track });
+  const { loginWithPhone, isSendingOtp } = usePhoneLogin({
+    track,
+    countrySelected: country,
+    onInputError: setErrorText,
+  });
+  const { loginWithGoogle, isLoggingInWithGoogle } = useGoogleLogin({
+    track,
+    onAnswer: handleGoogleAnswer,
+    onFailure: () => logout({ isBestEffort: true }),
+  });
+  const isBusy = isSendingOtp || isLoggingInWithGoogle || merchantAnalyticsDataLoading;
+
+  useEffect(() => AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE), []);
+
+  function handleEntryChange(text: string) {
+    const isValid = isValidPhone(text) || isValidEmail(text);
+    setEntry(text);
+    setErrorText(isValidEmailOrPhone(text) && !isValid ? t('login.loginInvalidError') : '');
+  }
+
+  async function handleLoginInputFocus() {
+    isEntryFocused.current = true;
+    setErrorText('');
+    const phone = await getPhoneNumberFromDevice();
+    if (phone) handleEntryChange(phone);
+    // The phone's sheet of numbers has taken the focus from the field.
+    else if (!isEntryFocused.current) whenIdle(() => entryField.current?.focus());
+  }
+
+  function handleNextClick() {
+    const identifier = entry.trim();
+    setErrorText('');
+    dismissKeyboard();
+    if (!identifier) return;
+    if (isValidEmail(identifier)) {
+      track('Login', 'Initiated', { type: 'Email' });
+      navigate(RouteNames.LOGIN_EMAIL, { email: identifier, countrySelected: country });
+    } else if (isValidPhone(identifier)) {
+      loginWithPhone(identifier);
+    } else {
+      setErrorText(t('login.loginInvalidError'));
+    }
+  }
+
+  function handleGoogleAnswer(answer: AuthAnswer, email: string) {
+    if (answer.__typename === 'AuthUser') {
+      if (!isAllowed(answer.user)) return;
+      track('Login', 'Result', { status: 'success', type: 'GAuth', isReferral: false });
+    }
+    if (answer.__typename === 'AuthUnregistered') setUnknownEmail(email);
+    login({ authResponse: answer, email, countrySelected: country });
+  }
+
+  function navigateToSignup() {
+    track('Signup CTA', 'Clicked');
+    if (isSignupOpen()) setStack('signup');
+    else openUrl(LEAD_GENERATION_FORM_URL);
+  }
+
+  function handleOAuthModalClose() {
+    setUnknownEmail('');
+    if (isSignupOpen()) navigateToSignup();
+    else openUrl(LEAD_GENERATION_FORM_URL);
+  }
+
+  function toggleCountrySelector() {
+    dismissKeyboard();
+    setIsChoosingCountry(!isChoosingCountry);
+  }
+
+  function openCountrySelector() {
+    toggleCountrySelector();
+    track('Country Dropdown', 'Clicked');
+  }
+
+  function setCountry(chosen: Country) {
+    if (chosen !== India || country !== India) lookUpOrganisation(chosen);
+    changeActiveCountry(chosen.code);
+    toggleCountrySelector();
+    track('Country', 'Selected', { country: chosen });
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.Heading>{t('login.loginHeading')}</AuthBase.Heading>
+      <AuthBase.SubTitleContainer>
+        <Text>{t('login.loginSubHeading')}</Text>
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <Text size="small" color="shade.970">
+          {t('login.loginLabel')}
+        </Text>
+        <View flexDirection="row" gap={1} margin={['6px', 0, 0]}>
+          <CountryButton country={country} onClick={openCountrySelector} />
+          <View flex={1}>
+            <TextInput
+              ref={entryField}
+              accessibilityLabel={t('login.loginLabel')}
+              value={entry}
+              onChange={handleEntryChange}
+              onFocus={handleLoginInputFocus}
+              onBlur={() => {
+                isEntryFocused.current = false;
+              }}
+              onSubmit={handleNextClick}
+              errorText={errorText}
+              autoCapitalize="none"
+              autoComplete="username"
+              returnKeyType="next"
+              testID={testId('login-input')}
+            />
+          </View>
+        </View>
+        <SignupPrompt onClick={navigateToSignup} />
+        <Button
+          size="large"
+          block
+          disabled={!entry || isBusy || Boolean(errorText)}
+          onClick={handleNextClick}
+          testID={testId('next-button')}
+        >
+          {t('login.next')}
+        </Button>
+      </AuthBase.Body>
+      <AuthBase.Footer>
+        <OrDivider />
+        <GoogleSignInButton onClick={loginWithGoogle} disabled={isBusy || country !== India} />
+        <TermsLine />
+      </AuthBase.Footer>
+      <AccountNotFoundModal
+        visible={Boolean(unknownEmail)}
+        email={unknownEmail}
+        advice={t('login.signupInstead')}
+        onClose={handleOAuthModalClose}
+      />
+      <LoginBlockModal {...blockModal} />
+      <CountrySelector
+        visible={isChoosingCountry}
+        onDismiss={toggleCountrySelector}
+        selectedCountry={country}
+        onCountrySelect={setCountry}
+      />
+    </AuthBase>
+  );
+}

@@ -1,0 +1,76 @@
+import { enterIdentifier, homeTab, readReportsAbout } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+
+const { owner, unverifiedPhone } = demoSignIns;
+
+test('a phone number signs in with the code that was sent last', async ({ page, sandbox }) => {
+  await sandbox.fail('merchantAnalytics', { kind: 'graphql' });
+  await page.goto('/');
+  await enterIdentifier(page, owner.phone);
+  await expect(page.getByText(`Enter the OTP sent to ${owner.phone}`)).toBeVisible();
+  const firstCode = await sandbox.lastCode(owner.phone);
+
+  await page.getByRole('link', { name: 'Resend' }).click();
+  await expect(page.getByText(`One time password resent on ${owner.phone}`)).toBeVisible();
+
+  const code = page.getByLabel('OTP');
+  await code.fill(firstCode);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(page.getByText('This OTP is not correct.')).toBeVisible();
+  await expect(code).toHaveValue(firstCode);
+
+  const lastCode = await sandbox.lastCode(owner.phone);
+  await code.fill(lastCode);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(homeTab(page)).toBeVisible();
+
+  expect(await readReportsAbout(sandbox, 'loginOtpVerify')).not.toContain(lastCode);
+});
+
+test('a half-typed code is told under the field', async ({ page }) => {
+  await page.goto('/');
+  await enterIdentifier(page, owner.phone);
+  await page.getByLabel('OTP').fill('12345');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeDisabled();
+  await page.getByLabel('OTP').press('Enter');
+  await expect(page.getByText('Please enter a 6 digit OTP')).toBeVisible();
+});
+
+test('once the tries are used up, only a new code helps', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await enterIdentifier(page, owner.phone);
+  await sandbox.fail('loginOtpVerify', {
+    kind: 'refusal',
+    errorCode: 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED',
+    message: 'Too many wrong codes.',
+  });
+  await page.getByLabel('OTP').fill('000000');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(page.getByText('Too many wrong codes.')).toBeVisible();
+
+  await page.getByRole('link', { name: 'Resend' }).click();
+  await expect(page.getByText(`One time password resent on ${owner.phone}`)).toBeVisible();
+  const { requests } = await sandbox.received();
+  const resend = requests.find(({ field }) => field === 'loginOtpResend');
+  expect(resend?.variables).toEqual({ phone: { number: owner.phone } });
+});
+
+test('an unverified number takes the password first, then its code', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await enterIdentifier(page, unverifiedPhone.phone);
+  await expect(page.getByText('Verify your number')).toBeVisible();
+
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('not-my-password-1');
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await expect(page.getByText('Your password is not correct.')).toBeVisible();
+  await password.fill(unverifiedPhone.password);
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+
+  await expect(page.getByText(`Enter the OTP sent to ${unverifiedPhone.phone}`)).toBeVisible();
+  await page.getByRole('link', { name: 'Resend' }).click();
+  await expect(page.getByText(/^One time password resent/)).toBeVisible();
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(unverifiedPhone.phone));
+  await page.getByRole('button', { name: 'Verify Number & Login' }).click();
+  await expect(homeTab(page)).toBeVisible();
+});

@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type Country, India } from '#/core/country/countries';
+import { storeOrganisation, storeSecondBrand } from '#/features/auth/session/storedSession';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+
+/** Finds the organisation that serves the chosen country: the user signs in to that one. */
+export function useOrganisationLookup() {
+  const { t } = useTranslation();
+  const { show, close } = useSnackbar();
+  const position = useSnackbarPosition();
+  const chosenCountry = useRef<Country>(undefined);
+
+  async function lookUpOrganisation(country: Country) {
+    chosenCountry.current = country;
+    const isStillChosen = () => chosenCountry.current === country;
+    const storeAnswer = country === India ? storeOrganisation : storeSecondBrand;
+    try {
+      await storeAnswer(isStillChosen);
+      if (isStillChosen()) close();
+    } catch {
+      if (isStillChosen()) offerRetry(country);
+    }
+  }
+
+  function offerRetry(country: Country) {
+    const retry = () => {
+      close();
+      lookUpOrganisation(country);
+    };
+    show({
+      title: t('snackbars.generalNegativeText'),
+      variant: 'negative',
+      action: { label: t('snackbars.retry'), onClick: retry },
+      autoHide: false,
+      position,
+    });
+  }
+
+  return lookUpOrganisation;
+}

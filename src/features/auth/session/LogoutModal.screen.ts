@@ -1,0 +1,73 @@
+import { homeTab, logInByPassword } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const { owner, ownerOfTwo } = demoSignIns;
+
+test('whoever signs in next finds nothing of the last user', async ({ page, sandbox }) => {
+  await signIn(page, owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: "No, Don't" }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+
+  const entry = page.getByLabel('Mobile number or email ID');
+  await expect(entry).toHaveValue('');
+  await page.reload();
+  await expect(entry).toHaveValue('');
+
+  await logInByPassword(page, ownerOfTwo);
+  await expect(homeTab(page)).toBeVisible();
+  const { requests } = await sandbox.received();
+  const afterLogout = requests.slice(requests.findIndex(({ field }) => field === 'userLogout'));
+  expect(JSON.stringify(afterLogout)).not.toContain(owner.email);
+});
+
+test('a sign-out whose last lookup never ends still ends at the login', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await signIn(page, owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await sandbox.fail('organisationInformation', { kind: 'delay', delayMs: 60_000 });
+  const lookup = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('organisationInformation')),
+  );
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await lookup;
+  await page.clock.fastForward(10_000);
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.received()).errors.map(({ tags }) => tags.origin))
+    .toContain('onLogout');
+});
+
+test('a sign-out in one tab ends the session on show in the other', async ({ page }) => {
+  await signIn(page, owner);
+  await expect(homeTab(page)).toBeVisible();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/');
+  await expect(homeTab(otherTab)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await expect(otherTab.getByLabel('Mobile number or email ID')).toBeVisible();
+});
+
+test('without a connection the app forgets the session and starts afresh', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await sandbox.fail('userLogout', { kind: 'network' });
+  const restart = page.waitForEvent('load');
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await restart;
+  await expect(homeTab(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: /login/i })).toBeVisible();
+});

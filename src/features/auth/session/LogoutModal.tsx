@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useNotifications } from '#/core/push/pushRegistration';
+import { createTracker } from '#/features/auth/loginEvents';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Modal } from '#/shared/components/Modal';
+import { testId } from '#/shared/theme/testIds';
+import { useAuthContext } from './AuthContext';
+import { LogoutImage } from './LogoutImage';
+import { useLogout } from './useLogout';
+
+const track = createTracker(AppScreenNames.SETTINGS);
+
+type LogoutModalProps = { visible: boolean; onLogoutDismiss: () => void };
+
+export function LogoutModal({ visible, onLogoutDismiss }: LogoutModalProps) {
+  const { t } = useTranslation();
+  const { userAuthenticated, userAuthenticating, setUserAuthenticating } = useAuthContext();
+  const { deregisterPushToken } = useNotifications();
+  const logout = useLogout();
+
+  function handleConfirm() {
+    track('Confirm Logout Button', 'Clicked');
+    deregisterPushToken();
+    setUserAuthenticating(true);
+    logout();
+  }
+
+  function handleCancel() {
+    track('Cancel Logout Button', 'Clicked');
+    onLogoutDismiss();
+  }
+
+  return (
+    <Modal visible={visible && (userAuthenticated || userAuthenticating)}>
+      <Modal.Header>
+        <View alignItems="center">
+          <LogoutImage />
+        </View>
+      </Modal.Header>
+      <Modal.Content>
+        <View gap={1}>
+          <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
+            {t('logout.logoutModalHeading')}
+          </Text>
+          <Text align="center">{t('logout.logoutModalSubHeading')}</Text>
+        </View>
+      </Modal.Content>
+      <Modal.Footer>
+        <View gap={1}>
+          <Button
+            size="large"
+            block
+            disabled={userAuthenticating}
+            onClick={handleConfirm}
+            testID={testId('handle-logout-button')}
+          >
+            {userAuthenticating
+              ? t('logout.logoutModalDisabledContinueText')
+              : t('logout.logoutModalContinueText')}
+          </Button>
+          <Button
+            variant="tertiary"
+            size="large"
+            block
+            disabled={userAuthenticating}
+            onClick={handleCancel}
+            testID={testId('logout-dismiss-button')}
+          >
+            {t('logout.logoutModalCancelText')}
+          </Button>
+        </View>
+      </Modal.Footer>
+    </Modal>
+  );
+}

@@ -1,0 +1,90 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import GraphQLClient from '#/core/graphql/client';
+import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
+import {
+  ORGANISATION_INFORMATION_BY_DOMAIN_QUERY,
+  ORGANISATION_INFORMATION_QUERY,
+  USER_AUTHENTICATION_QUERY,
+  USER_DETAILS_QUERY,
+} from '#/graphql/sessionDocuments';
+import { buildConfig } from '#/platform/buildConfig';
+
+export type StoredSession = { userId: string; merchantId: string };
+
+/** Whoever looks at the launch picture for longer is offered to try again. */
+const LONGEST_WAIT_MS = 30_000;
+
+async function askServer<Answer, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Answer, Variables>,
+  variables: Variables,
+) {
+  const answer = GraphQLClient.query<Answer, OperationVariables>({
+    query,
+    variables,
+    fetchPolicy: 'network-only',
+    // Another try must not wait for the answer that the last one never got.
+    context: { queryDeduplication: false },
+  });
+  const { data } = await withTimeLimit(answer, LONGEST_WAIT_MS);
+  if (!data) throw new Error('The server answered without data.');
+  return data;
+}
+
+/**
+ * Learns which organisation the company is, which every later request names. An
+ * answer that comes when its country is no longer wanted is dropped.
+ */
+export async function storeOrganisation(isStillWanted = () => true) {
+  const { organisationInformation } = await askServer(ORGANISATION_INFORMATION_QUERY, {
+    domainName: buildConfig.DASHBOARD_DOMAIN,
+  });
+  if (!isStillWanted()) return;
+  const { id, name } = organisationInformation;
+  await Promise.all([
+    AuthStorage.setItem('ORG_ID', id),
+    AuthStorage.setItem('ORG_NAME', name?.display ?? ''),
+  ]);
+}
+
+/** Outside India the second brand's organisation takes the place of the first. */
+export async function storeSecondBrand(isStillWanted = () => true) {
+  const { organisationInformationByDomain } = await askServer(
+    ORGANISATION_INFORMATION_BY_DOMAIN_QUERY,
+    { domain: buildConfig.SECOND_BRAND_DASHBOARD_DOMAIN },
+  );
+  if (!isStillWanted()) return;
+  await AuthStorage.setItem('ORG_ID', organisationInformationByDomain.id);
+}
+
+async function readSession(): Promise<StoredSession | undefined> {
+  const [userId, merchantId] = await Promise.all([
+    AuthStorage.getItem('USER_ID'),
+    AuthStorage.getItem('MERCHANT_ID'),
+  ]);
+  return userId && merchantId ? { userId, merchantId } : undefined;
+}
+
+/** The stored session, if the server still honours it. */
+export async function findValidSession() {
+  const { userAuthentication } = await askServer(USER_AUTHENTICATION_QUERY, {});
+  if (!userAuthentication.isAuthenticated) return undefined;
+  // A store that can't be read holds no session; it has reported its failure.
+  return readSession().catch(() => undefined);
+}
+
+export async function loadRole({ userId, merchantId }: StoredSession) {
+  const { userById } = await askServer(USER_DETAILS_QUERY, { id: userId, merchantId });
+  return userById?.roles?.[0];
+}
+
+type ErrorExtensions = { response?: { status?: number } };
+
+/** Whether the server no longer knows the session, rather than having failed to answer. */
+export function isSessionRefused(error: unknown) {
+  if (!CombinedGraphQLErrors.is(error)) return false;
+  return error.errors.some(
+    ({ extensions }) => (extensions as ErrorExtensions | undefined)?.response?.status === 401,
+  );
+}

@@ -1,0 +1,146 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import type { Country } from '#/core/country/countries';
+import { formatApolloError } from '#/core/formats/text';
+import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
+import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
+import { createTracker } from '#/features/auth/loginEvents';
+import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
+import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
+import { useNavigationContext } from '#/routes/NavigationContext';
+import { navigate } from '#/routes/navigationRef';
+import RouteNames from '#/routes/RouteNames';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useAuthContext } from './AuthContext';
+import type { AuthAnswer, SignedInAnswer, SignedInUser } from './authAnswer';
+import { forgetOtherUser } from './forgetOtherUser';
+import { InstallAttribution } from './InstallAttribution';
+import { identifyUser } from './identifyUser';
+import { storeIdentity } from './storeIdentity';
+import { useDeviceAnalytics } from './useDeviceAnalytics';
+import { useLogout } from './useLogout';
+
+type LoginDetails = {
+  /** What the user typed to say who they are, for answers that leave it out. */
+  email?: string;
+  phone?: string;
+  /** "twoFactor" when the answer is that to the second factor. */
+  source?: 'twoFactor';
+  isFromGoogleSignUp?: boolean;
+  countrySelected?: Country;
+};
+
+/** The app's screens have to stand before one of them can be opened. */
+const ACTIVATION_FORM_DELAY_MS = 5;
+
+/** Only analytics misses what comes later. */
+const LONGEST_TRAITS_WAIT_MS = 10_000;
+
+const track = createTracker(AppScreenNames.AUTH);
+
+function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: LoginDetails) {
+  if (source === 'PHONE') {
+    navigate(RouteNames.LOGIN_TWO_FACTOR_PHONE, { email: email || user.email });
+  } else {
+    navigate(RouteNames.LOGIN_TWO_FACTOR_EMAIL, { phone: phone || user.phone?.number });
+  }
+}
+
+/** The one way into a session and out of it, whichever screen it starts from. */
+export function useAuth() {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const { setUserAuthenticated, setUserAuthenticating } = useAuthContext();
+  const { setStack } = useNavigationContext();
+  const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.AUTH });
+  const forgetStepUp = useForgetStepUp();
+  const showFailure = useFailureSnackbar();
+  const { close: closeSnackbar } = useSnackbar();
+  const logout = useLogout();
+  const [merchantAnalyticsDataLoading, setMerchantAnalyticsDataLoading] = useState(false);
+
+  async function login({ authResponse, ...details }: LoginDetails & { authResponse: AuthAnswer }) {
+    if (authResponse.__typename !== 'AuthUser') {
+      showFailure(formatApolloError(authResponse.message ?? ''));
+      return;
+    }
+    try {
+      await acceptUser(authResponse, details);
+    } catch {
+      track('Dev-Login Credentials', 'Storage Failed');
+      logout();
+      showFailure(t('useAuth.loginFailureErrorText'));
+    }
+  }
+
+  async function acceptUser(answer: SignedInAnswer, details: LoginDetails) {
+    const { email, phone, source } = details;
+    const { user } = answer;
+
+    track('Dev-Login Auth Flow', 'Reached', { origin: source ?? '' });
+    if (email) await AuthStorage.setItem('USER_EMAIL', email);
+    if (phone) await AuthStorage.setItem('USER_PHONE_NUMBER', phone);
+    if (answer.source) await AuthStorage.setItem('USER_LOGIN_SOURCE', answer.source);
+
+    const hasSecondFactor = user.isTwoFactorEnabled || user.isTwoFactorEnforced;
+    if (hasSecondFactor && source !== 'twoFactor') openSecondFactor(answer, details);
+    else await startSession(answer, details);
+  }
+
+  async function startSession(answer: SignedInAnswer, details: LoginDetails) {
+    const { email, phone, source, countrySelected, isFromGoogleSignUp } = details;
+    const { user } = answer;
+
+    if (countrySelected) await AuthStorage.setItem('COUNTRY_CODE_SELECTED', countrySelected.code);
+    const merchantId = user.merchants[0]?.id;
+    if (!merchantId) {
+      track('Dev-Login Credentials', 'Not Stored');
+      throw new Error('The user has no merchant');
+    }
+
+    forgetStepUp();
+    await forgetOtherUser(client, user);
+    await storeIdentity(user, merchantId);
+    track('Dev-Login Credentials', 'Stored', { origin: source ?? '' });
+    identifyUser({ answer, merchantId, email, phone });
+    // Written before the app opens, whose device lock would else ask for a fingerprint at once.
+    await resetLockTimeout();
+    sendDeviceId();
+    openApp(user, merchantId, isFromGoogleSignUp);
+  }
+
+  async function openApp(user: SignedInUser, merchantId: string, isFromGoogleSignUp = false) {
+    setMerchantAnalyticsDataLoading(true);
+    const traits = client.query({
+      query: MERCHANT_ANALYTICS_DATA_QUERY,
+      fetchPolicy: 'network-only',
+    });
+    const answer = await withTimeLimit(traits, LONGEST_TRAITS_WAIT_MS).catch(() => undefined);
+
+    track('Dev-Login Merchant Data', answer ? 'Fetched' : 'Failed');
+    AnalyticsTracker.identify({
+      id: user.id,
+      properties: { merchantId, ...answer?.data?.merchantAnalytics.data },
+    });
+    if (answer) InstallAttribution.setUserDetails({ email: user.email });
+
+    setMerchantAnalyticsDataLoading(false);
+    // What went wrong on the way in is over, and would cover the tabs.
+    closeSnackbar();
+    setUserAuthenticated(true);
+    setUserAuthenticating(false);
+    setStack('app');
+    if (answer && isFromGoogleSignUp) {
+      const openActivationForm = () =>
+        navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
+      setTimeout(openActivationForm, ACTIVATION_FORM_DELAY_MS);
+    }
+  }
+
+  return { login, logout, merchantAnalyticsDataLoading };
+}

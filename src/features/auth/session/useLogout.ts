@@ -1,0 +1,56 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { formatApolloError } from '#/core/formats/text';
+import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
+import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
+import { createTracker } from '#/features/auth/loginEvents';
+import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
+import { restartApp } from '#/platform/restart';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useAuthContext } from './AuthContext';
+import { clearSession } from './clearSession';
+
+type LogoutOptions = {
+  /** A server that can't be reached then leaves everything on the device as it is. */
+  isBestEffort?: boolean;
+};
+
+/** After this the server counts as out of reach. */
+const LONGEST_WAIT_MS = 15_000;
+
+const track = createTracker(AppScreenNames.LOGOUT);
+
+export function useLogout() {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const authContext = useAuthContext();
+  const forgetStepUp = useForgetStepUp();
+  const showFailure = useFailureSnackbar();
+
+  function showSignedOut() {
+    authContext.setUserAuthenticated(false);
+    authContext.setUserAuthenticating(false);
+    forgetStepUp();
+  }
+
+  function startAfresh(error: unknown) {
+    const failureReasons = formatApolloError(error instanceof Error ? error.message : '');
+    track('Logout', 'Result', { status: 'failure', failureReasons });
+    showFailure(t('snackbars.logoutFailureText'));
+    // What is stored goes at once; the cookies may take as long as the server does.
+    AuthStorage.removeAuthCredentials();
+    restartApp();
+  }
+
+  return async function logout({ isBestEffort = false }: LogoutOptions = {}) {
+    try {
+      await withTimeLimit(client.mutate({ mutation: USER_LOGOUT_MUTATION }), LONGEST_WAIT_MS);
+    } catch (error) {
+      if (!isBestEffort) startAfresh(error);
+      return;
+    }
+    await clearSession(client, showSignedOut);
+  };
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AuthBase } from '#/features/auth/components/AuthBase';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Header } from '#/shared/components/Header';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+
+type TwoFactorPageProps = {
+  title: string;
+  subTitle: string;
+  onClickBack: () => void;
+  backTestID?: string;
+  footerCTALabel: string;
+  isFooterDisabled: boolean;
+  onClickFooterCTA: () => void;
+  footerTestID?: string;
+  /** The field that this step asks to fill in. */
+  children: ReactNode;
+};
+
+/** One step of the two-factor flows: a field and the button that sends it. */
+export function TwoFactorPage({
+  title,
+  subTitle,
+  onClickBack,
+  backTestID = testId('two-factor-back-icon'),
+  footerCTALabel,
+  isFooterDisabled,
+  onClickFooterCTA,
+  footerTestID = testId('two-factor-footer-button'),
+  children,
+}: TwoFactorPageProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <AuthBase hideBackground forceSafeAreaInset>
+      <Header
+        title={t('twoFactorAuth.headerTitle')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            size="medium"
+            accessibilityLabel="Back"
+            onClick={onClickBack}
+            testID={backTestID}
+          />
+        }
+        testID={testId('two-factor-header')}
+      />
+      <AuthBase.Heading>{title}</AuthBase.Heading>
+      <AuthBase.SubTitleContainer>
+        <Text>{subTitle}</Text>
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body keyboardVerticalOffset={top}>
+        <View margin={[0, 0, 3]}>{children}</View>
+        <Button
+          size="large"
+          block
+          disabled={isFooterDisabled}
+          onClick={onClickFooterCTA}
+          testID={footerTestID}
+        >
+          {footerCTALabel}
+        </Button>
+      </AuthBase.Body>
+    </AuthBase>
+  );
+}

@@ -1,0 +1,11 @@
+import { useTranslation } from 'react-i18next';
+import { useAuthContext } from '#/features/auth/session/AuthContext';
+import { getTwoFactorFeatureName } from './twoFactorFeatureName';
+
+/** What the user is about to change, with the blanks that part it from the words around it. */
+export function useFeaturePart() {
+  const { t } = useTranslation();
+  const { twoFactorAuthRequestSource } = useAuthContext();
+  const name = getTwoFactorFeatureName(twoFactorAuthRequestSource);
+  return name ? ` ${t(name)} ` : ' ';
+}

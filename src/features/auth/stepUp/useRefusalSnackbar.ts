@@ -1,0 +1,11 @@
+import { useTranslation } from 'react-i18next';
+import { formatApolloError } from '#/core/formats/text';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+
+/** Tells why something was turned down, as far as the reason is known. */
+export function useRefusalSnackbar() {
+  const { t } = useTranslation();
+  const showFailure = useFailureSnackbar();
+  return (reason?: string | null) =>
+    showFailure(reason ? formatApolloError(reason) : t('snackbars.generalNegativeText'));
+}

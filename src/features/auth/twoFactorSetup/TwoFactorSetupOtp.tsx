@@ -1,0 +1,80 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { createTracker } from '#/features/auth/loginEvents';
+import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
+import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
+import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { phoneVerifications } from './phoneVerifications';
+
+const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_OTP);
+
+/** Proves the phone that becomes the second factor. */
+export function TwoFactorSetupOtp() {
+  const { t } = useTranslation();
+  const { phone, token: firstToken, verificationType } = useAppRoute<'TwoFactorSetupOtp'>().params;
+  const { goBack } = useAppNavigation();
+  const client = useApolloClient();
+  const { twoFactorAuthUpdate, twoFactorAuthLoading } = useTwoFactorAuth();
+  const { show } = useSnackbar();
+  const position = useSnackbarPosition();
+  const showRefusal = useRefusalSnackbar();
+  const token = useRef(firstToken ?? '');
+  const isPhoneProved = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const { verify, resend } = phoneVerifications[verificationType];
+
+  async function handleSubmit(otp: string) {
+    // A code counts only once. When what follows has failed, that alone is tried again.
+    if (isPhoneProved.current) return enableTwoFactorAuth();
+    track('2FA Mobile OTP', 'Entered');
+    setIsBusy(true);
+    try {
+      const answer = await verify(client, { phone, token: token.current, otp });
+      isPhoneProved.current = Boolean(answer?.success);
+      if (isPhoneProved.current) enableTwoFactorAuth();
+      else showRefusal(answer?.message);
+    } catch (error) {
+      showRefusal((error as Error).message);
+    }
+    setIsBusy(false);
+  }
+
+  function enableTwoFactorAuth() {
+    track('Enable 2FA', 'Request', { type: 'otp' });
+    twoFactorAuthUpdate(AppScreenNames.TWO_FACTOR_SETUP_OTP);
+  }
+
+  async function handleResendClick() {
+    track('2FA Resend OTP', 'Clicked', { type: 'mobile' });
+    setIsBusy(true);
+    try {
+      const answer = await resend(client, { phone, token: token.current });
+      if (answer?.success) {
+        token.current = answer.token ?? token.current;
+        show({ title: answer.message || t('twoFactorAuth.mobileOtpSent'), position });
+      } else {
+        showRefusal(answer?.message);
+      }
+    } catch (error) {
+      showRefusal((error as Error).message);
+    }
+    setIsBusy(false);
+  }
+
+  return (
+    <TwoFactorOtpBase
+      title={t('twoFactorAuth.verifyOtpHeading')}
+      subTitle={constructTranslatedSentence(t('twoFactorAuth.verifyOtpSubHeading'), [phone])}
+      loading={isBusy || twoFactorAuthLoading}
+      footerCTALabel={t('twoFactorAuth.enableTwoStepVerification')}
+      onClickFooterCTA={handleSubmit}
+      onClickResend={handleResendClick}
+      onClickBack={goBack}
+    />
+  );
+}

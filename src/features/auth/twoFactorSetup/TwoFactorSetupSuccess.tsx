@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { findStepUpRoute } from '#/features/auth/stepUp/findStepUpRoute';
+import { useNextStep } from '#/features/auth/stepUp/useNextStep';
+import { UpdateSuccessBase } from './UpdateSuccessBase';
+
+const DURATION_MS = 1000;
+
+/** Ends the set-up, and goes on with the check for which it was needed. */
+export function TwoFactorSetupSuccess() {
+  const { t } = useTranslation();
+  const goOn = useNextStep();
+
+  const openStepUp = useEffectEvent(async () => goOn(await findStepUpRoute()));
+  useEffect(() => {
+    const timer = setTimeout(() => openStepUp(), DURATION_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return <UpdateSuccessBase title={t('twoFactorAuth.twoFactorAuthEnabled')} />;
+}

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
+
+const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const getCheckout = (page: Page) => page.frameLocator('[title=Checkout]');
+
+async function orderFunds(page: Page, amount: string) {
+  await page.getByTestId(id('add-funds-button')).click();
+  await page.getByLabel('Enter Description').fill('For refunds');
+  await page.getByLabel('Enter Amount').fill(amount);
+  await page.getByTestId(id('open-checkout-btn')).click();
+}
+
+test('funds are added only once they are paid and captured', async ({ page, sandbox }) => {
+  await sandbox.use('emptyBalance');
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page);
+  await press(page, 'Settings');
+  await press(page, 'Account');
+  await expect(page.getByText('₹0.00')).toBeVisible();
+
+  await orderFunds(page, '0.99');
+  await expect(page.getByText('Minimum transaction amount allowed is Rs. 1')).toBeVisible();
+
+  await sandbox.fail('orderCreate', { kind: 'refusal', message: 'Orders are closed' });
+  await orderFunds(page, '500');
+  await expect(page.getByText('Orders are closed')).toBeVisible();
+  await page.getByTestId(id('open-checkout-btn')).click();
+  await getCheckout(page).getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('Payment cancelled')).toBeVisible();
+
+  await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  await orderFunds(page, '500');
+  await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('Kindly capture it manually')).toBeVisible();
+  await expect(page.getByText('₹0.00')).toBeVisible();
+
+  await orderFunds(page, '500');
+  await getCheckout(page).getByRole('checkbox').check();
+  await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('Funds added successfully')).toBeVisible();
+  // 500 less the fee.
+  await expect(page.getByText('₹488.20')).toBeVisible();
+
+  const { requests } = await sandbox.received();
+  const sent = requests.map(({ field }) => field);
+  expect(sent.filter((field) => field === 'orderCreate')).toHaveLength(4);
+  expect(sent.filter((field) => field === 'paymentCapture')).toHaveLength(1);
+});
+
+test('the settings explain both balances; a manager sees them and adds nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page, demoSignIns.manager);
+  await press(page, 'Settings');
+  await press(page, 'Payments and refunds');
+
+  await page.getByTestId(id('reserve-current-balance-tooltip')).click();
+  await expect(page.getByText('the maximum negative limit for your account')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('the maximum negative limit for your account')).toBeHidden();
+  await expect(page.getByText('Current balance')).toBeVisible();
+  await expect(page.getByTestId(id('add-funds-button'))).toBeHidden();
+});

@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { toAmount } from '#/core/formats/money';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { Amount } from '#/quarl/old/Amount';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { Section } from '#/shared/components/Section';
+import { testId } from '#/shared/theme/testIds';
+import { AddFundsModal } from './AddFundsModal';
+import { DashboardHint } from './DashboardHint';
+import { useAddFunds } from './useAddFunds';
+
+/** The account screen's section about the merchant's balance. */
+export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisible: boolean }) {
+  const { t } = useTranslation();
+  const funds = useAddFunds({
+    settlementBalanceVisible,
+    screenName: AppScreenNames.MY_ACCOUNT,
+  });
+  const { currentAccountBalance: balance, updatedApiKey } = funds;
+  const mayAddFunds = useFeatureGate('addFunds');
+  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingOffered = isAddingSwitchedOn && updatedApiKey !== '';
+
+  if (!settlementBalanceVisible || funds.settlementBalanceError) return null;
+  return (
+    <Section>
+      <Section.Header>{t('account.currentBalance')}</Section.Header>
+      {funds.isFundsLoading ? (
+        <CardShimmer width={350} height={180} style={{ maxWidth: '100%' }} />
+      ) : (
+        <Section.List>
+          <Section.ListItem>
+            <View gap={0.5}>
+              <Amount
+                size="xlarge"
+                amount={toAmount(Number(balance?.value ?? 0))}
+                currency={balance?.currency.code ?? 'INR'}
+              />
+              <Text size="xsmall" color="shade.960">
+                {t('account.addFundsForSettlementHelpText')}
+              </Text>
+            </View>
+          </Section.ListItem>
+          {!isAddingOffered && (
+            <Section.ListItem>
+              <DashboardHint />
+            </Section.ListItem>
+          )}
+          {isAddingOffered && mayAddFunds && (
+            <Section.ListItem>
+              <Button
+                variant="secondary"
+                onClick={funds.handleAddFunds}
+                testID={testId('add-funds-button')}
+              >
+                {t('account.addFunds')}
+              </Button>
+            </Section.ListItem>
+          )}
+        </Section.List>
+      )}
+      {funds.addFundsModalVisible && (
+        <AddFundsModal
+          apiKey={updatedApiKey}
+          onClose={funds.handleCloseAddFundsModal}
+          onSuccessCheckout={funds.onAddFundsSuccess}
+          onFailureCheckout={funds.onAddFundsFailure}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,90 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AppScreenName } from '#/core/analytics/screenNames';
+import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { useStorageString } from '#/core/store/storageHooks';
+import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
+import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
+import { findNewestApiKey } from '#/features/settings/findNewestApiKey';
+import { trackApiKeyLookup } from '#/features/settings/trackApiKeyLookup';
+import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
+import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
+import type { CheckoutFailure } from '#/platform/checkout';
+import { useTopUp } from './useTopUp';
+
+const RATING_DELAY = 1000;
+const POP_UP = { popUpLabel: 'Add Funds Pop Up' };
+
+/** The key with which the merchant pays the company; a lookup without a merchant finds none. */
+function useNewestApiKey(screen: AppScreenName) {
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { data, error, loading } = useQuery(
+    MERCHANT_GET_API_KEY_QUERY,
+    merchantId
+      ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
+      : skipToken,
+  );
+  const apiKey = findNewestApiKey(data?.merchantById)?.id ?? '';
+
+  const trackResult = useEffectEvent(() =>
+    trackApiKeyLookup({ objectName: 'Add Funds API Keys', screen }, { apiKey, error }),
+  );
+  useEffect(() => {
+    if (!loading) trackResult();
+  }, [loading]);
+
+  return { apiKey, isLoading: loading };
+}
+
+interface AddFundsOptions {
+  settlementBalanceVisible: boolean;
+  /** Where its events are counted. */
+  screenName: AppScreenName;
+}
+
+/** The merchant's balance, and the way to add money to it. */
+export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOptions) {
+  const { trackModalViewed, trackModalClosed } = useModalEvents(screenName);
+  const { completeTopUp, handleCheckoutFailure } = useTopUp(screenName);
+  const { apiKey, isLoading: isKeyLoading } = useNewestApiKey(screenName);
+  const [addFundsModalVisible, setAddFundsModalVisible] = useState(false);
+  const [isCompleting, setIsCompleting] = useState(false);
+  const { data, error, loading } = useQuery(SETTLEMENT_CYCLE_QUERY, {
+    fetchPolicy: 'cache-and-network',
+    skip: !settlementBalanceVisible,
+  });
+
+  const handleCloseAddFundsModal = () => {
+    setAddFundsModalVisible(false);
+    trackModalClosed(POP_UP);
+  };
+
+  return {
+    isFundsLoading: loading || isKeyLoading || isCompleting,
+    currentAccountBalance: data?.settlementCycle?.accountBalance ?? undefined,
+    updatedApiKey: apiKey,
+    addFundsModalVisible,
+    settlementBalanceError: error,
+    handleCloseAddFundsModal,
+
+    handleAddFunds() {
+      setAddFundsModalVisible(true);
+      trackModalViewed(POP_UP);
+    },
+
+    async onAddFundsSuccess(paymentId: string) {
+      setIsCompleting(true);
+      handleCloseAddFundsModal();
+      const isAdded = await completeTopUp(paymentId);
+      setIsCompleting(false);
+      if (!isAdded) return;
+      addSuccessPoints(SuccessPoints.ADD_FUNDS);
+      setTimeout(() => triggerRatingSheet('addFundSuccess', screenName), RATING_DELAY);
+    },
+
+    onAddFundsFailure(checkoutError: CheckoutFailure) {
+      handleCloseAddFundsModal();
+      handleCheckoutFailure(checkoutError);
+    },
+  };
+}

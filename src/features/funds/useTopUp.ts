@@ -1,0 +1,89 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { formatApolloError } from '#/core/formats/text';
+import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
+import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
+import type { CheckoutFailure } from '#/platform/checkout';
+import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { getCheckoutFailureReason } from './getCheckoutFailureReason';
+
+async function findPayment(client: ApolloClient, id: string) {
+  const { data } = await client.query({
+    query: PAYMENT_CAPTURE_STATUS_QUERY,
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
+  if (!data?.paymentById) throw new Error('');
+  return data.paymentById;
+}
+
+type TopUpPayment = Awaited<ReturnType<typeof findPayment>>;
+
+async function capture(client: ApolloClient, { id, isCaptured, amount }: TopUpPayment) {
+  if (isCaptured) return;
+  const { value, currency } = amount.charged;
+  const { data } = await client.mutate({
+    mutation: PAYMENT_CAPTURE_MUTATION,
+    variables: { id, amount: { value: Number(value), currency: { code: currency.code } } },
+  });
+  const answer = data?.paymentCapture;
+  if (answer?.success === false) throw new Error(answer.message ?? '');
+}
+
+const readMessage = (error: unknown) => formatApolloError((error as Error).message);
+
+/** What follows the checkout of a top-up. It goes on when its screen has been left meanwhile. */
+export function useTopUp(screen: AnalyticsEvent['screen']) {
+  const client = useApolloClient();
+  const { t } = useTranslation();
+  const { show } = useSnackbar();
+  const position = useSnackbarPosition();
+
+  const trackResult = (objectName: string, failure?: Record<string, string>) =>
+    AnalyticsTracker.track({
+      objectName,
+      actionName: 'Result',
+      screen,
+      properties: failure ? { status: 'failure', ...failure } : { status: 'success' },
+    });
+
+  const showEnd = (variant: 'positive' | 'negative', title: string) => {
+    // Also after a failure: the payment is there, and the merchant is asked to capture it.
+    forgetMoneyAnswers(client.cache);
+    show({ variant, title, position });
+  };
+
+  return {
+    /** Sees to it that the paid money reaches the balance, and answers whether it has. */
+    async completeTopUp(paymentId: string) {
+      trackResult('Add Funds');
+      let payment: TopUpPayment;
+      try {
+        payment = await findPayment(client, paymentId);
+      } catch (error) {
+        showEnd('negative', t('account.capturepaymentErrorMessage'));
+        trackResult('Add Funds Payment By ID', { failureReason: readMessage(error) });
+        return false;
+      }
+      trackResult('Add Funds Payment By ID');
+      try {
+        await capture(client, payment);
+      } catch (error) {
+        trackResult('Add Funds Payment Capture', { errorMessage: readMessage(error) });
+        showEnd('negative', t('account.capturepaymentErrorMessage'));
+        return false;
+      }
+      showEnd('positive', t('account.fundsSuccessText'));
+      trackResult('Add Funds Payment Capture');
+      return true;
+    },
+
+    handleCheckoutFailure(error: CheckoutFailure) {
+      const failureReason = getCheckoutFailureReason(error);
+      trackResult('Add Funds', { failureReason });
+      show({ variant: 'negative', title: failureReason, position });
+    },
+  };
+}

@@ -1,0 +1,181 @@
+import { parseISO } from 'date-fns/parseISO';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { hapticVibrate } from '#/platform/haptics';
+import { Minimize } from '#/quarl/icons/Minimize';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { DateRangePicker, type PickedDateRange } from '#/shared/components/DateRangePicker';
+import { Error } from '#/shared/components/Error';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import { MonthView } from './charts/MonthView';
+import { WeekView } from './charts/WeekView';
+import type { AnalyticsDayPoint } from './dayPoints';
+import {
+  countDays,
+  type DayRange,
+  getDayRange,
+  getPeriodAround,
+  type InsightsView,
+} from './insightsPeriod';
+import { PeriodPanel } from './PeriodPanel';
+import { SlideIn } from './SlideIn';
+import { SummaryArea } from './SummaryArea';
+import { trackInsights } from './trackInsights';
+import { usePaymentInsights } from './usePaymentInsights';
+
+/** The most bars that leave room for their amounts. */
+const WEEK_CHART_LIMIT = 8;
+
+const getIsoTexts = ({ start, end }: DayRange) => ({
+  start: start.toISOString(),
+  end: end.toISOString(),
+});
+
+/** What came in by day: over a month, a week or any days, next to the period before. */
+export function Analytics() {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const { navigate, goBack } = useAppNavigation();
+  const [today] = useState(() => new Date());
+  const [view, setView] = useState<InsightsView>('custom');
+  const [range, setRange] = useState(() => getPeriodAround('custom', today));
+  const [pickedDay, setPickedDay] = useState<string>();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const insights = usePaymentInsights(view, range);
+  const latestDay = getDayRange(today, today).end;
+
+  const showRange = (nextRange: DayRange) => {
+    setRange(nextRange);
+    setPickedDay(undefined);
+  };
+
+  const handleGraphView = (nextView: InsightsView) => {
+    const nextRange = getPeriodAround(nextView, today);
+    trackInsights('Segment Controls', { view: nextView, dateRange: getIsoTexts(nextRange) });
+    setView(nextView);
+    showRange(nextRange);
+    if (nextView === 'custom') setIsPickerOpen(true);
+  };
+
+  const handleChangeDates = ({ startDate, endDate }: PickedDateRange) => {
+    if (!startDate || !endDate) return;
+    setIsPickerOpen(false);
+    showRange(getDayRange(parseISO(startDate), parseISO(endDate)));
+  };
+
+  const handlePaginator = () => {
+    trackInsights('Date Paginator', { view, clickType: 'calendar' });
+    setIsPickerOpen(true);
+  };
+
+  /** A day that is picked again is let go. */
+  const handleTooltipValues = (day?: AnalyticsDayPoint) => {
+    if (day) {
+      trackInsights('Bar', { view, date: day.createdAt });
+      hapticVibrate();
+    }
+    setPickedDay(day?.createdAt === pickedDay ? undefined : day?.createdAt);
+  };
+
+  const handleTooltipClick = ({ createdAt }: { createdAt: string }) => {
+    trackInsights('View All Payments', { view, dateRange: { start: createdAt, end: createdAt } });
+    navigate(RouteNames.ANALYTICS_PAYMENT_LIST, { createdAt });
+  };
+
+  const handleMinimise = () => {
+    trackInsights('Minimise Button', { view, dateRange: getIsoTexts(range) });
+    trackInsights('Payment Insights', { clickedType: 'Expanded' });
+    goBack();
+  };
+
+  if (insights.hasFailed) {
+    return (
+      <SafeAreaView color="background.200">
+        <Error
+          description={t('analytics.errorText')}
+          onRetry={insights.retry}
+          testID={testId('analytics-error')}
+        />
+      </SafeAreaView>
+    );
+  }
+
+  const selectedDay = insights.points.find(({ createdAt }) => createdAt === pickedDay);
+  const Chart = countDays(range) > WEEK_CHART_LIMIT ? MonthView : WeekView;
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <SlideIn from={-100}>
+          <Header
+            title={t('analytics.header')}
+            right={
+              <TouchableIcon
+                name={Minimize}
+                size="medium"
+                fill="shade.960"
+                accessibilityLabel="Close"
+                onClick={handleMinimise}
+                testID={testId('header-minimize')}
+              />
+            }
+            testID={testId('analytics-header')}
+          />
+        </SlideIn>
+        <SlideIn from={-100} style={{ flex: 1 }}>
+          <SummaryArea
+            view={view}
+            range={range}
+            insights={insights}
+            selectedDay={selectedDay}
+            onOpenDay={handleTooltipClick}
+          />
+        </SlideIn>
+        <View flex={3} testID={testId('analytics-view')}>
+          <Chart
+            data={insights.points}
+            dateRange={range}
+            width={width}
+            height={height / 3}
+            tooltipValues={selectedDay}
+            showValues={handleTooltipValues}
+          />
+        </View>
+        <SlideIn from={height + 100} style={{ flex: 3 }}>
+          <PeriodPanel
+            view={view}
+            range={range}
+            latestDay={latestDay}
+            insights={insights}
+            onViewChange={handleGraphView}
+            onRangeChange={showRange}
+            onOpenPicker={handlePaginator}
+          />
+        </SlideIn>
+      </ScrollView>
+      <DateRangePicker
+        type={view}
+        visible={isPickerOpen}
+        defaultValue={range}
+        range={{ max: latestDay }}
+        onChange={handleChangeDates}
+        onClose={() => setIsPickerOpen(false)}
+        screen={AppScreenNames.PAYMENT_INSIGHTS}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Lower windows, as of a phone on its side, scroll.
+  content: { flexGrow: 1, minHeight: 520 },
+});

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { useCountry } from '#/core/country/CountryProvider';
+import { toAmount } from '#/core/formats/money';
+import { BarChart } from '#/features/insights/charts/BarChart';
+import { getMonthPlot, layOutBars } from '#/features/insights/charts/barLayout';
+import { ValueAxis } from '#/features/insights/charts/ValueAxis';
+import type { AnalyticsDayPoint } from '#/features/insights/dayPoints';
+import { Maximize } from '#/quarl/icons/Maximize';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+
+interface GraphProps {
+  data: readonly AnalyticsDayPoint[];
+  /** In the currency's lowest unit. */
+  totalPayments: number;
+  width: number;
+  height: number;
+}
+
+/** The last days at a glance: their total above a chart that is only looked at. */
+export function Graph({ data, totalPayments, width, height }: GraphProps) {
+  const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
+  const plot = getMonthPlot(width, height);
+  const bars = layOutBars(data, plot);
+
+  return (
+    <>
+      <View flexDirection="row" alignItems="center">
+        <View flex={1} flexDirection="row" alignItems="baseline" gap={1}>
+          <Amount amount={toAmount(totalPayments)} currency={activeCurrency} size="xlarge" />
+          <Text size="xsmall" color="shade.960">
+            {t('analytics.lastSevenDays')}
+          </Text>
+        </View>
+        <Maximize size="medium" fill="shade.960" />
+      </View>
+      <BarChart bars={bars} width={width} height={height}>
+        <ValueAxis bars={bars} plot={plot} />
+      </BarChart>
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { testId } from '#/shared/theme/testIds';
+import { expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page);
+  // The kit's page finds the session once the app has taken it up.
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+async function readHomeEvents(sandbox: Sandbox) {
+  const { events } = await sandbox.received();
+  return events
+    .filter(({ objectName, screen }) => objectName === 'Payment Insights' && screen === 'Home')
+    .map(({ actionName, properties }) => `${actionName} ${properties?.widgetPosition ?? ''}`);
+}
+
+test('the card tells the last seven days and opens the insights', async ({ page, sandbox }) => {
+  await page.goto('/kit/InsightsWidgets');
+  const card = page.getByRole('button', { name: 'Last 7 days' });
+  await expect(card).toContainText(/₹[1-9]/);
+  await expect(page.getByText('Once you start accepting payments')).toBeVisible();
+  await expect(page.getByTestId(testId('home-analytics-card-loading-state'))).toBeVisible();
+  const total = await card.getByText('₹').first().innerText();
+
+  await page.getByRole('button', { name: 'Move down' }).click();
+  await card.press('Enter');
+  await expect(page.getByText('avg volume of selected 7 days')).toBeVisible();
+  // The card stays beneath the insights.
+  await expect(page.getByText(total)).toHaveCount(2);
+  await expect
+    .poll(() => readHomeEvents(sandbox))
+    .toEqual([
+      'Displayed 1',
+      'Displayed 11',
+      'Displayed 12',
+      'Displayed 2',
+      'Maximised ',
+      'Clicked 2',
+    ]);
+});
+
+test('a failed request looks like seven days without payments', async ({ page, sandbox }) => {
+  await sandbox.fail('paymentAnalytics', { kind: 'graphql' });
+  await page.goto('/kit/InsightsWidgets');
+  const card = page.getByRole('button', { name: 'Last 7 days' });
+  await expect(card).toContainText('₹0.00');
+  await expect(card.getByText(String(new Date().getDate()), { exact: true })).toBeVisible();
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import type { Payment } from '#/graphql/Payment';
+import { Info } from '#/quarl/icons/Info';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { Section } from '#/shared/components/Section';
+import { CustomerDetails } from './CustomerDetails';
+import { CapturePayment } from './capture/CapturePayment';
+import { useCaptureRequest } from './capture/useCaptureRequest';
+import { PaymentFooter } from './PaymentFooter';
+import { PartialRefunds, WholeRefund } from './PaymentRefunds';
+import { PaymentSummary } from './PaymentSummary';
+import { getPaymentSections } from './paymentSections';
+import { IssueRefund } from './refund/IssueRefund';
+import { trackClick } from './trackClick';
+
+const FOOTER_HEIGHT = 72;
+
+interface LoadedPaymentProps {
+  payment: Payment;
+  onBackClick: () => void;
+  /** Asks for the payment anew, and has the list that it came from do the same. */
+  reload: () => void;
+}
+
+export function LoadedPayment({ payment, onBackClick, reload }: LoadedPaymentProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const [isCaptureVisible, setIsCaptureVisible] = useState(false);
+  const [isRefundVisible, setIsRefundVisible] = useState(false);
+  const captureRequest = useCaptureRequest(reload);
+  const { hasPartialRefunds, hasError, hasWholeRefund, hasCustomer } = getPaymentSections(payment);
+
+  const handleCaptureButton = () => {
+    trackClick('Capture Now');
+    setIsCaptureVisible(true);
+  };
+
+  const handleRefundButton = () => {
+    trackClick(hasPartialRefunds ? 'Issue Partial Refund ' : 'Issue Refund', {
+      paymentId: payment.id,
+    });
+    setIsRefundVisible(true);
+  };
+
+  return (
+    <>
+      <DetailsViewContainer
+        title={t('detailsView.paymentAmount')}
+        amount={payment.amount.charged}
+        status={payment.status}
+        onBackClick={onBackClick}
+      >
+        <Section>
+          {hasPartialRefunds && (
+            <Section.List>
+              <View flexDirection="row" alignItems="center" gap={1}>
+                <Info size="small" fill="shade.960" />
+                <Text size="xsmall" color="shade.960">
+                  {t('detailsView.partialRefundsCreated')}
+                </Text>
+              </View>
+            </Section.List>
+          )}
+          <PaymentSummary payment={payment} />
+          {hasError && (
+            <>
+              <Section.Header>{t('detailsView.errorDetails')}</Section.Header>
+              <Section.List>
+                <Section.ListItem>
+                  <Section.ListItem.Title>{payment.error?.code}</Section.ListItem.Title>
+                  <Section.ListItem.SubTitle>
+                    {payment.error?.description ?? ''}
+                  </Section.ListItem.SubTitle>
+                </Section.ListItem>
+              </Section.List>
+            </>
+          )}
+          {hasWholeRefund && <WholeRefund payment={payment} />}
+          {hasPartialRefunds && <PartialRefunds payment={payment} />}
+          {hasCustomer && <CustomerDetails customer={payment.customer} />}
+        </Section>
+      </DetailsViewContainer>
+      <HelpWidget
+        screen={AppScreenNames.PAYMENT_DETAILS}
+        additionalBottomMargin={FOOTER_HEIGHT + Math.max(bottom, 20)}
+      />
+      <PaymentFooter
+        payment={payment}
+        onCapture={handleCaptureButton}
+        onRefund={handleRefundButton}
+      />
+      {isCaptureVisible && (
+        <CapturePayment
+          payment={payment}
+          paymentCaptureStatus={captureRequest.status}
+          isPaymentCapturing={captureRequest.isSending}
+          handleCapturePayment={captureRequest.send}
+          onClose={() => setIsCaptureVisible(false)}
+        />
+      )}
+      <IssueRefund
+        paymentId={payment.id}
+        isRefundPaymentBottomsheetVisible={isRefundVisible}
+        handleIssueRefundVisibility={(action) => setIsRefundVisible(action === 'show')}
+        onChange={reload}
+      />
+    </>
+  );
+}

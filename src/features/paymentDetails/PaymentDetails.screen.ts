@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+async function openPaymentsList(page: Page) {
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('Explore payment products').click();
+}
+
+/** The newest one, which has the id below. */
+async function openAuthorisedPayment(page: Page) {
+  await openPaymentsList(page);
+  await page.getByText('Authorized', { exact: true }).first().click();
+}
+const AUTHORISED_PAYMENT = 'pay_LotusL00000002';
+
+async function searchPayment(page: Page, paymentId: string) {
+  await openPaymentsList(page);
+  await page.getByText(/^Search using/).click();
+  await page.getByText('Email', { exact: true }).click();
+  await page.getByText('Payment ID', { exact: true }).click();
+  await page.getByRole('textbox').fill(paymentId);
+  await page.getByRole('textbox').press('Enter');
+  await page.getByText('Captured', { exact: true }).click();
+}
+
+const readClipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+test('a refused capture reads as failed; the next one shows in the payment and in its list', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openAuthorisedPayment(page);
+  await page.getByRole('button', { name: 'Capture Now' }).click();
+
+  await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  // The reload that follows must not take the bad news off the screen.
+  await sandbox.fail('paymentById', { kind: 'graphql' });
+  await page.getByRole('button', { name: 'Yes, Capture' }).click();
+  await expect(page.getByText('Payments Capture Failed')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Payment Captured Successfully')).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('button', { name: 'Issue Refund' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByTestId(/payments-item-/).first()).toBeVisible();
+  await expect(page.getByText('Authorized', { exact: true })).toHaveCount(0);
+
+  const { requests } = await sandbox.received();
+  const lastCapture = requests.findLastIndex(({ field }) => field === 'paymentCapture');
+  expect(requests[lastCapture]?.variables).toEqual({
+    id: AUTHORISED_PAYMENT,
+    amount: { value: 9950, currency: { code: 'INR' } },
+  });
+  // The details and the list ask for different fields of a payment, and neither may send the other back.
+  const reloads = requests.slice(lastCapture + 1).map(({ field }) => field);
+  expect(reloads.sort()).toEqual(['paymentById', 'payments', 'settlementCycle']);
+});
+
+test('a partly refunded payment tells how much went back, and each refund how', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await searchPayment(page, 'pay_LotusL00000028');
+  await expect(page.getByText('Partial Refunds have been created')).toBeVisible();
+  await expect(page.getByText('₹425.25')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Issue Another Refund' })).toBeVisible();
+  await page.getByRole('button', { name: 'Copy +91 - 9876512348' }).click();
+  await expect(page.getByText('Customer details copied')).toBeVisible();
+  expect(await readClipboard(page)).toBe('+91 - 9876512348');
+
+  await page.getByText('2 Partial Refunds').click();
+  await page.getByRole('button', { name: 'rfnd_slow' }).click();
+  await expect(page.getByText('The fees for instant refund will be reversed.')).toBeVisible();
+  await expect(page.getByText('One of the two arrived broken')).toBeVisible();
+  await page.getByRole('button', { name: 'Copy rfnd_slow' }).click();
+  await expect.poll(() => readClipboard(page)).toMatch(/^rfnd_slow/);
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('2 Partial Refunds')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('textbox')).toBeVisible();
+
+  const readViews = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Payment Details Page' || objectName === 'Back')
+      .map(({ objectName, screen }) => [objectName, screen]);
+  await expect.poll(readViews).toEqual([
+    ['Payment Details Page', 'Payment Details View'],
+    ['Back', 'Payment Details View'],
+  ]);
+});
+
+test('a payment that does not load can be asked for again, and support may only look at it', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.support);
+  await sandbox.fail('paymentById', { kind: 'graphql' });
+  await openAuthorisedPayment(page);
+  await expect(page.getByText('We were unable to fetch the details.')).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText(AUTHORISED_PAYMENT)).toBeVisible();
+  await expect(page.getByText('Payment will be auto refunded')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Capture Now' })).toHaveCount(0);
+});

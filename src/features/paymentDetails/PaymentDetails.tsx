@@ -1,0 +1,97 @@
+import { useQuery } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
+import type { Payment } from '#/graphql/Payment';
+import { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
+import { useBackPress } from '#/platform/useBackPress';
+import type { RouteParams } from '#/routes/RouteParams';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
+import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
+import { Error as ErrorView } from '#/shared/components/Error';
+import { LoadedPayment } from './LoadedPayment';
+import { trackClick } from './trackClick';
+
+/** A link can put another payment in the place of the one on show; nothing of that may stay. */
+export function PaymentDetails() {
+  const { params } = useAppRoute<'PaymentDetails'>();
+  return <PaymentScreen key={params.paymentId} {...params} />;
+}
+
+function PaymentScreen({ paymentId, refetchPaymentsList }: RouteParams['PaymentDetails']) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { trackSuccessEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_DETAILS);
+  const { data, previousData, error, loading, refetch } = useQuery(PAYMENT_BY_ID_QUERY, {
+    variables: { id: paymentId },
+    fetchPolicy: 'network-only',
+    errorPolicy: 'all',
+  });
+  // A reload that fails leaves the payment on show, and with it the outcome of what was done to it.
+  const payment = data?.paymentById ?? previousData?.paymentById;
+
+  const trackView = useEffectEvent(({ id, status, createdAt, amount, method }: Payment) => {
+    if (error) return;
+    AnalyticsTracker.track({
+      objectName: 'Payment Details Page',
+      actionName: 'Viewed',
+      screen: AppScreenNames.PAYMENT_DETAILS,
+      properties: {
+        paymentId: id,
+        status,
+        createdOn: createdAt ? getDetailsDisplayDateFormat(createdAt) : undefined,
+        paymentAmount: amount,
+        method: method?.__typename,
+      },
+    });
+    trackSuccessEvent('Payment Details Fetched');
+  });
+  useEffect(() => {
+    if (payment) trackView(payment);
+  }, [payment]);
+
+  const handleBackButtonClick = () => {
+    trackClick('Back');
+    goBack();
+  };
+  useBackPress(() => {
+    handleBackButtonClick();
+    return true;
+  }, useIsFocused());
+
+  // A failure shows as `error`.
+  const reload = () => refetch().catch(() => {});
+
+  if (payment) {
+    return (
+      <LoadedPayment
+        payment={payment}
+        onBackClick={handleBackButtonClick}
+        reload={() => {
+          reload();
+          refetchPaymentsList?.();
+        }}
+      />
+    );
+  }
+  if (loading) {
+    return (
+      <DetailsViewContainer loading onBackClick={handleBackButtonClick}>
+        <DetailsViewShimmer />
+      </DetailsViewContainer>
+    );
+  }
+  return (
+    <DetailsViewContainer
+      title={t('detailsView.paymentAmount')}
+      onBackClick={handleBackButtonClick}
+    >
+      <ErrorView description={t('detailsView.errorSubHeading')} onRetry={reload} />
+    </DetailsViewContainer>
+  );
+}

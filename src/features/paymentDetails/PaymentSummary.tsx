@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
+import type { Payment } from '#/graphql/Payment';
+import { Copy } from '#/quarl/icons/Copy';
+import { Section } from '#/shared/components/Section';
+import { FeeBreakup } from './FeeBreakup';
+import { MethodRow } from './MethodRow';
+import { NotesRow } from './NotesRow';
+import { getPaymentSections } from './paymentSections';
+import { trackClick } from './trackClick';
+import { useCopyWithNotice } from './useCopyWithNotice';
+
+export function PaymentSummary({ payment }: { payment: Payment }) {
+  const { t } = useTranslation();
+  const copy = useCopyWithNotice();
+  const { hasFees, hasMethodAndNotes } = getPaymentSections(payment);
+  const { createdAt, method, notes, description } = payment;
+
+  const copyPaymentId = (paymentID: string) => {
+    trackClick('Copy Payment ID ', { paymentID });
+    copy(paymentID, t('detailsView.paymentIdCopiedTitle'));
+  };
+
+  return (
+    <Section.List>
+      <Section.ListItem>
+        <Section.ListItem.Title>{t('detailsView.paymentId')}</Section.ListItem.Title>
+        <Section.ListItem.SubTitle icon={Copy} onIconClick={copyPaymentId}>
+          {payment.id}
+        </Section.ListItem.SubTitle>
+      </Section.ListItem>
+      {createdAt && (
+        <Section.ListItem>
+          <Section.ListItem.Title>{t('detailsView.createdOn')}</Section.ListItem.Title>
+          <Section.ListItem.SubTitle>
+            {getDetailsDisplayDateFormat(createdAt)}
+          </Section.ListItem.SubTitle>
+        </Section.ListItem>
+      )}
+      {hasMethodAndNotes && (
+        <Section.ListAccordion
+          title={t(
+            hasFees
+              ? 'detailsView.capturedPaymentCollapsibleTitle'
+              : 'detailsView.authorizedAndFailedPaymentCollapsibleTitle',
+          )}
+        >
+          {hasFees && <FeeBreakup amount={payment.amount} />}
+          {method && <MethodRow method={method} />}
+          <NotesRow notes={notes} />
+          <Section.ListItem>
+            <Section.ListItem.Title>{t('detailsView.description')}</Section.ListItem.Title>
+            <Section.ListItem.SubTitle>{description || '-'}</Section.ListItem.SubTitle>
+          </Section.ListItem>
+        </Section.ListAccordion>
+      )}
+    </Section.List>
+  );
+}

@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { toAmount } from '#/core/formats/money';
+import {
+  ConfirmationModal,
+  type ConfirmationStages,
+} from '#/features/paymentDetails/ConfirmationModal';
+import type { MoneyRequestStatus } from '#/features/paymentDetails/useMoneyRequest';
+import type { Payment } from '#/graphql/Payment';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/old/Text';
+import { testId } from '#/shared/theme/testIds';
+import { getCaptureAmount } from './getCaptureAmount';
+import type { CaptureOrder } from './useCaptureRequest';
+
+const STAGES: ConfirmationStages = {
+  REQUEST: {
+    heading: 'capturePayment.headingRequest',
+    confirm: {
+      label: 'capturePayment.captureButtonText',
+      event: 'Capture Confirmation Button Capture',
+    },
+    cancel: {
+      label: 'capturePayment.cancelButtonText',
+      event: 'Capture Confirmation Button Cancel',
+    },
+  },
+  FAILURE: {
+    heading: 'capturePayment.headingFailure',
+    confirm: {
+      label: 'capturePayment.retryButtonText',
+      event: 'Capture Confirmation Button Retry',
+    },
+    cancel: {
+      label: 'capturePayment.failedCancelButtonText',
+      event: ' Capture Confirmation Button Cancel',
+    },
+  },
+  SUCCESS: {
+    heading: 'capturePayment.headingSuccess',
+    confirm: {
+      label: 'capturePayment.doneButtonText',
+      event: 'Capture Confirmation Button Done',
+    },
+  },
+};
+
+interface CapturePaymentProps {
+  payment: Payment;
+  paymentCaptureStatus?: MoneyRequestStatus;
+  isPaymentCapturing: boolean;
+  handleCapturePayment: (order: CaptureOrder) => void;
+  onClose: () => void;
+}
+
+/** Asks whether to take the money of an authorised payment, then tells whether that worked. */
+export function CapturePayment({
+  payment,
+  paymentCaptureStatus,
+  isPaymentCapturing,
+  handleCapturePayment,
+  onClose,
+}: CapturePaymentProps) {
+  const { t } = useTranslation();
+  const value = getCaptureAmount(payment);
+  const { code } = payment.amount.charged.currency;
+
+  return (
+    <ConfirmationModal
+      stages={STAGES}
+      status={paymentCaptureStatus}
+      isSending={isPaymentCapturing}
+      onSend={() => handleCapturePayment({ id: payment.id, amount: { value, currency: { code } } })}
+      onDone={onClose}
+      onCancel={onClose}
+      eventProperties={{
+        paymentId: payment.id,
+        captureStatus: paymentCaptureStatus?.toLowerCase(),
+      }}
+      testIDs={{
+        confirm: testId('capture-positive-button'),
+        cancel: testId('capture-negative-button'),
+      }}
+    >
+      {paymentCaptureStatus === 'FAILURE' ? (
+        <Text align="center">{t('capturePayment.subHeadingFailure')}</Text>
+      ) : (
+        <Amount amount={toAmount(value)} currency={code} size="xlarge" />
+      )}
+    </ConfirmationModal>
+  );
+}

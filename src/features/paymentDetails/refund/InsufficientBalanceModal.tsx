@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Modal } from '#/shared/components/Modal';
+import { testId } from '#/shared/theme/testIds';
+
+const POP_UP = { popUpLabel: 'Insufficient Balance Pop Up' };
+
+interface InsufficientBalanceModalProps {
+  onClose: () => void;
+  /** Missing for those who can't add funds in the app. */
+  onCTAClick?: () => void;
+  /** In rupees. */
+  currentBalance: string;
+}
+
+export function InsufficientBalanceModal({
+  onClose,
+  onCTAClick,
+  currentBalance,
+}: InsufficientBalanceModalProps) {
+  const { t } = useTranslation();
+  const { trackModalViewed, trackModalClicked } = useModalEvents(AppScreenNames.PAYMENT_DETAILS);
+  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+
+  const trackView = useEffectEvent(() => trackModalViewed(POP_UP));
+  useEffect(() => {
+    trackView();
+  }, []);
+
+  const handleInsufficientBalanceModalCTAClick = () => {
+    onCTAClick?.();
+    trackModalClicked({ ...POP_UP, ctaLabel: 'Add Funds' });
+  };
+
+  return (
+    <Modal visible onClose={onClose} onBackdropClick={onClose}>
+      <Modal.Content>
+        <View gap={1} padding={[2, 1, 0]}>
+          <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
+            {t('insufficientBalanceModal.headerTitle')}
+          </Text>
+          <Text color="shade.970" align="center">
+            {constructTranslatedSentence(t('insufficientBalanceModal.headerSubtitle'), [
+              currentBalance,
+            ])}
+          </Text>
+        </View>
+      </Modal.Content>
+      <Modal.Footer>
+        {isAddingSwitchedOn && onCTAClick ? (
+          <Button
+            size="large"
+            block
+            onClick={handleInsufficientBalanceModalCTAClick}
+            testID={testId('open-add-funds-modal-button')}
+          >
+            {t('insufficientBalanceModal.buttonTitle')}
+          </Button>
+        ) : (
+          <Text size="small" weight="bold" align="center">
+            {t('account.addFundsFromDashboardHelpText')}
+          </Text>
+        )}
+      </Modal.Footer>
+    </Modal>
+  );
+}

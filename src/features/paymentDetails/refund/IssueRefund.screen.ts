@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openPayment(page: Page, amount: string) {
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('Explore payment products').click();
+  await page.getByText(amount, { exact: true }).first().click();
+  await expect(page.getByText('Customer Details')).toBeVisible();
+}
+
+const isRefund = ({ field }: { field: string }) => field === 'paymentRefund';
+
+test('a part goes back, then the rest at once, and every total agrees', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ feature_enable_txn_overview: true });
+  await signIn(page);
+  await openPayment(page, '₹1,250.00');
+
+  await press(page, 'Issue Refund');
+  const amount = page.getByTestId(id('refund-text-input'));
+  await expect(amount).toHaveValue('1250');
+  const isInstant = page.getByRole('checkbox', { name: 'Refund Instantly' });
+  await expect(isInstant).toBeChecked();
+  await isInstant.click();
+  await amount.clear();
+  await expect(page.getByText("Amount can't be less than 1")).toBeVisible();
+  await amount.pressSequentially('12.55');
+  await page.getByLabel('Comments (Optional)').fill('One scarf came back');
+  await press(page, 'Issue Partial Refund');
+  // The list answers first, and knows less of a payment than the details.
+  await sandbox.fail('paymentById', { kind: 'delay', delayMs: 300 });
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  await press(page, 'Done');
+
+  await press(page, 'Issue Another Refund');
+  await expect(amount).toHaveValue('12.55');
+  await amount.fill('1237.46');
+  await expect(page.getByText('Amount cannot be more than ₹ 1237.45.')).toBeVisible();
+  await amount.fill('1237.45');
+  await isInstant.click();
+  await expect(page.getByText('A total of ₹ 1243.44 will be deducted.')).toBeVisible();
+  await press(page, 'Issue Full Refund');
+  await press(page, 'Yes, Issue Refund');
+  await press(page, 'Done');
+  await expect(page.getByRole('button', { name: /Issue.*Refund/ })).toBeHidden();
+
+  const { requests } = await sandbox.received();
+  const [first, last] = [requests.findIndex(isRefund), requests.findLastIndex(isRefund)];
+  const reloads = requests.slice(first + 1, last).map(({ field }) => field);
+  expect(reloads.filter((field) => field !== 'paymentInstantRefundEligibility').sort()).toEqual([
+    'paymentById',
+    'paymentOverview',
+    'payments',
+    'settlementCycle',
+  ]);
+  const refunds = requests.filter(isRefund);
+  expect(refunds.map(({ variables }) => variables)).toMatchObject([
+    {
+      amount: { value: 1255, currency: { code: 'INR' } },
+      comment: 'One scarf came back',
+      speed: 'NORMAL',
+    },
+    { amount: { value: 123_745, currency: { code: 'INR' } }, speed: 'OPTIMUM' },
+  ]);
+
+  await page.getByTestId(id('details-back-button')).click();
+  const overview = page.getByTestId(id('payments-overview-card'));
+  await expect(overview).toContainText('₹1,237');
+  await expect(page.getByTestId(id('payments-list'))).toContainText('Refunded');
+});
+
+test('a refused or lost answer never reads as done, and two quick presses send one refund', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+
+  await sandbox.fail('paymentRefund', { kind: 'refusal', message: 'Not today' });
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
+
+  await sandbox.fail('paymentRefund', { kind: 'network' });
+  await press(page, 'Retry');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeEnabled();
+  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
+
+  // Both clicks come before the button can be drawn anew.
+  await page.getByRole('button', { name: 'Retry' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.filter(isRefund)).toHaveLength(3);
+});
+
+/** From the refund sheet, where the balance turns out to be too low. */
+async function addFunds(page: Page, amount: string) {
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('You have ₹0 in your account.')).toBeVisible();
+  await press(page, 'Add Funds');
+  await page.getByLabel('Enter Description').fill('For refunds');
+  await page.getByLabel('Enter Amount').fill(amount);
+  await press(page, 'Add Funds');
+  await page.frameLocator('[title=Checkout]').getByRole('button', { name: 'Pay' }).click();
+}
+
+test('a balance that is too low leads to adding funds and back to the refund', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('emptyBalance');
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page);
+  await openPayment(page, '₹1,250.00');
+  await press(page, 'Issue Refund');
+  await page.getByLabel('Comments (Optional)').fill('Never arrived');
+  await addFunds(page, '1300.5');
+  await expect(page.getByText('Funds added successfully')).toBeVisible();
+
+  await expect(page.getByLabel('Comments (Optional)')).toHaveValue('Never arrived');
+  await expect(page.getByText('A total of ₹ 1255.99 will be deducted.')).toBeVisible();
+  await press(page, 'Issue Full Refund');
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+
+  const { requests } = await sandbox.received();
+  const capture = requests.find(({ field }) => field === 'paymentCapture');
+  expect(capture?.variables.amount).toEqual({ value: 130_050, currency: { code: 'INR' } });
+});
+
+test('funds that were paid but not captured wait in the list, and a capture by hand pays the refund', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('emptyBalance');
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page);
+  await openPayment(page, '₹1,250.00');
+  await press(page, 'Issue Refund');
+  await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  await addFunds(page, '1300.5');
+  await expect(page.getByText('Kindly capture it manually')).toBeVisible();
+
+  await press(page, 'Go back');
+  await page.getByText('₹1,300.50', { exact: true }).click();
+  await press(page, 'Capture Now');
+  await press(page, 'Yes, Capture');
+  await press(page, 'Done');
+  await press(page, 'Go back');
+  await page.getByText('₹1,250.00', { exact: true }).first().click();
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
+});
+
+test('whoever may not add funds is told where to, and without a balance nothing goes on', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('emptyBalance');
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page, demoSignIns.manager);
+  await sandbox.fail('settlementCycle', { kind: 'graphql', times: 2 });
+  await openPayment(page, '₹1,250.00');
+  await press(page, 'Issue Refund');
+
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('You have insufficient balance')).toBeVisible();
+  await expect(page.getByText('Visit the web dashboard to add funds')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add Funds' })).toBeHidden();
+});

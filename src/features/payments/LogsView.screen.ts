@@ -1,0 +1,21 @@
+import { testId } from '#/shared/theme/testIds';
+import { expect, signIn, test } from '../../../tests/screenTest';
+
+test('a link opens its tab, and Back leaves the search before the screen', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/app/settlements');
+  await expect(page.getByTestId(testId('settlements-tab-logs'))).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+
+  await page.goto('/app/payments');
+  await page.getByRole('button', { name: 'Explore payment products' }).click();
+  const openSearch = page.getByRole('button', { name: 'Search using payment id' });
+  await openSearch.click();
+  await expect(page.getByTestId(testId('search-input'))).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(openSearch).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Activity' })).toBeHidden();
+});

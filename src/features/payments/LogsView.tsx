@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
+import { useBackPress } from '#/platform/useBackPress';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { SearchContext } from '#/routes/SearchContext';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Divider } from '#/shared/components/Divider';
+import { Header } from '#/shared/components/Header';
+import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { Tabs } from '#/shared/components/Tabs';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import { Payments } from './payments/Payments';
+
+type LogsTab = 'payments' | 'settlements';
+
+const readTab = (tab?: string): LogsTab => (tab === 'settlements' ? 'settlements' : 'payments');
+
+function trackClick(objectName: string, screen: AppScreenName, tab?: string) {
+  AnalyticsTracker.track({
+    objectName,
+    actionName: 'Clicked',
+    screen,
+    properties: tab === undefined ? undefined : { tab },
+  });
+}
+
+/** Payments beside settlements, as links open them. */
+export function LogsView() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  // A link's own text can stand in either of them.
+  const { selectedTab: linkedTab, searchVisible } = useAppRoute<'LogsView'>().params ?? {};
+  const [selectedTab, setSelectedTab] = useState(() => readTab(linkedTab));
+  const [isSearching, setIsSearching] = useState(searchVisible === true);
+
+  const handleSearchVisibility = (action: string, tab?: string) => {
+    setIsSearching(action === 'show');
+    trackClick(
+      'Search',
+      tab === 'payments' ? AppScreenNames.PAYMENTS_LISTING : AppScreenNames.SETTLEMENT_LISTING,
+      tab,
+    );
+  };
+
+  const handleBack = () => {
+    trackClick('Back', AppScreenNames.ACTIVITY);
+    goBack();
+  };
+
+  useBackPress(() => {
+    handleBack();
+    return true;
+  }, useIsFocused());
+
+  const handleTabChange = (tab: string) => {
+    setSelectedTab(readTab(tab));
+    trackClick('Tabs', AppScreenNames.ACTIVITY, tab);
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        title={t('logsView.title')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            accessibilityLabel="Back"
+            onClick={handleBack}
+            testID={testId('logs-view-back-button')}
+          />
+        }
+        hasShadow={false}
+        testID={testId('logs-view-header')}
+      />
+      <Divider testID={testId('logs-view-divider')} />
+      <SearchContext value={{ isSearching, handleSearchVisibility }}>
+        <Tabs value={selectedTab} onChange={handleTabChange}>
+          <Tabs.Tab
+            value="payments"
+            title={t('listView.paymentTabTitle')}
+            testID={testId('payments-tab-logs')}
+          >
+            <Payments selectedTab={selectedTab} screen={AppScreenNames.PAYMENTS_LISTING} />
+          </Tabs.Tab>
+          <Tabs.Tab
+            value="settlements"
+            title={t('listView.settlementsTabTitle')}
+            testID={testId('settlements-tab-logs')}
+          >
+            <NotBuiltNotice />
+          </Tabs.Tab>
+        </Tabs>
+      </SearchContext>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { ListScreen } from '#/features/payments/list/ListScreen';
+import { PaymentsSearch } from '#/features/payments/search/PaymentsSearch';
+import { testId } from '#/shared/theme/testIds';
+import { FailedPaymentsList } from './FailedPaymentsList';
+import { trackFailedPayments } from './trackFailedPayments';
+
+export function FailedPayments() {
+  const { t } = useTranslation();
+
+  useEffect(() => trackFailedPayments('Failed Payments Screen', 'Rendered'), []);
+
+  return (
+    <ListScreen
+      title={t('transaction.failedPayments.heading')}
+      list={<FailedPaymentsList />}
+      search={<PaymentsSearch selectedTab="payments" screen={AppScreenNames.FAILED_PAYMENTS} />}
+      headerTestID={testId('failed-payments-header')}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageBoolean } from '#/core/store/storageHooks';
+import { FAILED_PAYMENTS_QUERY } from '#/features/payments/documents';
+import { SearchBarAnimated } from '#/features/payments/filters/SearchBarAnimated';
+import {
+  TransactionFilterBottomSheet,
+  type TransactionFilterSelection,
+} from '#/features/payments/filters/TransactionFilterBottomSheet';
+import { TransactionListFilter } from '#/features/payments/filters/TransactionListFilter';
+import { NoPaymentsFound } from '#/features/payments/list/NoPaymentsFound';
+import { TransactionList } from '#/features/payments/list/TransactionList';
+import { TransactionListShimmer } from '#/features/payments/list/TransactionListShimmer';
+import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
+import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
+import { PaymentListItem } from '#/features/payments/payments/PaymentListItem';
+import { useSearchContext } from '#/routes/SearchContext';
+import { Divider } from '#/shared/components/Divider';
+import { usePagedList } from '#/shared/lists/usePagedList';
+import { testId } from '#/shared/theme/testIds';
+import { FailedPaymentsOverview } from './FailedPaymentsOverview';
+import { trackFailedPayments } from './trackFailedPayments';
+
+export function FailedPaymentsList() {
+  const { t } = useTranslation();
+  const { handleSearchVisibility } = useSearchContext();
+  const openPayment = useDashboardPage('payments', AppScreenNames.FAILED_PAYMENTS);
+  const [isFirstUse, setIsFirstUse] = useStorageBoolean('FAILED_PAYMENT_ONBOARDING', true);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const list = usePagedList('payments', FAILED_PAYMENTS_QUERY, { status: ['FAILED'] });
+
+  // The sheet also holds the statuses chosen for the list of all payments.
+  const handleFilterApply = ({ method }: TransactionFilterSelection) => {
+    setIsFiltering(false);
+    trackFailedPayments('Failed Payments Type', 'Selected', { paymentMethod: method });
+    list.reload({ method });
+  };
+
+  if (list.isLoading) return <TransactionListShimmer transactionComponentType="failedPayments" />;
+  if (isFirstUse) {
+    return (
+      <>
+        <Divider />
+        <TransactionsOnboarding
+          componentType="failedPayments"
+          onPaymentExploreCTAClick={() => setIsFirstUse(false)}
+        />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <TransactionList
+        type="failedPayments"
+        list={list}
+        header={
+          <>
+            <SearchBarAnimated
+              placeHolderText={t('transaction.payments.placeHolderText')}
+              onPress={() => handleSearchVisibility('show')}
+            />
+            <FailedPaymentsOverview />
+            <TransactionListFilter
+              list={list}
+              isStatusFilterSelected={Boolean(list.filters.method)}
+              handleStatusFilter={() => setIsFiltering(true)}
+              screen={AppScreenNames.FAILED_PAYMENTS}
+            />
+          </>
+        }
+        renderRow={(payment, position) => (
+          <PaymentListItem
+            payment={payment}
+            position={position}
+            onClick={({ id }) => openPayment(id)}
+          />
+        )}
+        emptyState={<NoPaymentsFound />}
+        onPullToRefresh={() => list.reload()}
+        testID={testId('failed-payments-list')}
+      />
+      <TransactionFilterBottomSheet
+        visible={isFiltering}
+        onClose={() => setIsFiltering(false)}
+        onFilterApply={handleFilterApply}
+        hideStatusFilter
+        screen={AppScreenNames.FAILED_PAYMENTS}
+      />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { OverviewCard } from '#/features/payments/overview/OverviewCard';
+import type { PeriodPreset } from '#/features/payments/overview/PaymentsOverviewDateRange';
+import { useFailureCounts } from '#/features/payments/overview/useFailureCounts';
+import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
+import { Box } from '#/quarl/Box';
+import { Divider } from '#/quarl/Divider';
+import { Text } from '#/quarl/Text';
+import { Title } from '#/quarl/Title';
+import { testId } from '#/shared/theme/testIds';
+import { trackFailedPayments } from './trackFailedPayments';
+
+/** How many payments failed in a period, and through whom. */
+export function FailedPaymentsOverview() {
+  const { t } = useTranslation();
+  const [period, setPeriod] = useOverviewPeriod();
+  const { customer, bank, businessAndOthers, total } = useFailureCounts(period.value);
+
+  const handlePeriodChange = (preset: PeriodPreset) => {
+    setPeriod(preset);
+    trackFailedPayments('Failed Payments Overview Date', 'Clicked');
+  };
+
+  const groups = [
+    { titleKey: 'transaction.failedPayments.customerDropText', count: customer },
+    { titleKey: 'transaction.failedPayments.bankingFailure', count: bank },
+    { titleKey: 'transaction.failedPayments.businessFailures', count: businessAndOthers },
+  ] as const;
+
+  return (
+    <OverviewCard
+      title={t('transaction.failed')}
+      period={period}
+      onPeriodChange={handlePeriodChange}
+      testID={testId('failed-payments-overview')}
+    >
+      <Box padding="spacing.4" gap="spacing.1">
+        <Text weight="bold">{t('transaction.failedPayments.heading')}</Text>
+        <Title size="large">{total}</Title>
+      </Box>
+      <Divider />
+      <Box flexDirection="row" gap="spacing.4" padding="spacing.4">
+        {groups.map(({ titleKey, count }) => (
+          <Box key={titleKey} flex={1} justifyContent="space-between" gap="spacing.2">
+            <Text size="small" weight="bold" type="subtle">
+              {t(titleKey)}
+            </Text>
+            <Text>{count}</Text>
+          </Box>
+        ))}
+      </Box>
+    </OverviewCard>
+  );
+}

@@ -1,0 +1,47 @@
+import { type ReactElement, useState } from 'react';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { SearchContext } from '#/routes/SearchContext';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import { QuarlHeader } from './QuarlHeader';
+
+interface ListScreenProps {
+  title: string;
+  list: ReactElement;
+  /** Takes the list's place while the merchant searches. */
+  search: ReactElement;
+  headerTestID: string;
+}
+
+/** Gives a list a screen of its own. */
+export function ListScreen({ title, list, search, headerTestID }: ListScreenProps) {
+  const { goBack } = useAppNavigation();
+  const [isSearching, setIsSearching] = useState(false);
+  const handleSearchVisibility = (action: string) => setIsSearching(action === 'show');
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <QuarlHeader
+        title={title}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            size="medium"
+            fill="shade.960"
+            accessibilityLabel="Back"
+            onClick={goBack}
+            testID={testId('refund-back-btn')}
+          />
+        }
+        testID={headerTestID}
+      />
+      <SearchContext value={{ isSearching, handleSearchVisibility }}>
+        {isSearching ? search : list}
+      </SearchContext>
+    </SafeAreaView>
+  );
+}

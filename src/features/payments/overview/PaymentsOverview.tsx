@@ -1,0 +1,124 @@
+import { useQuery } from '@apollo/client/react';
+import { type ReactNode, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { toAmount } from '#/core/formats/money';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { PAYMENT_OVERVIEW_QUERY } from '#/graphql/paymentDocuments';
+import { Box } from '#/quarl/Box';
+import { Divider } from '#/quarl/Divider';
+import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
+import { LinkButton } from '#/quarl/LinkButton';
+import { Amount } from '#/quarl/old/Amount';
+import { Skeleton } from '#/quarl/Skeleton';
+import { Text } from '#/quarl/Text';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { testId } from '#/shared/theme/testIds';
+import { OverviewCard } from './OverviewCard';
+import { OverviewTotal } from './OverviewTotal';
+import type { PeriodPreset } from './PaymentsOverviewDateRange';
+import { useFailureCounts } from './useFailureCounts';
+import { useOverviewPeriod } from './useOverviewPeriod';
+
+function track(objectName: string, actionName: string, properties?: object) {
+  AnalyticsTracker.track({
+    objectName,
+    actionName,
+    screen: AppScreenNames.TRANSACTIONS,
+    properties: { version: 'v2', ...properties },
+  });
+}
+
+interface OverviewHalfProps {
+  title: string;
+  onClick: () => void;
+  isLoading: boolean;
+  children: ReactNode;
+}
+
+function OverviewHalf({ title, onClick, isLoading, children }: OverviewHalfProps) {
+  return (
+    <Box flex={1} gap="spacing.1" padding="spacing.4">
+      <LinkButton icon={ChevronRightIcon} onClick={onClick}>
+        {title}
+      </LinkButton>
+      {isLoading ? <Skeleton width="80%" height={20} /> : children}
+    </Box>
+  );
+}
+
+/** What came in, went back and failed in a period that the merchant picks. */
+export function PaymentsOverview() {
+  const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
+  const { navigate } = useAppNavigation();
+  const [period, setPeriod] = useOverviewPeriod();
+  const { data, loading } = useQuery(PAYMENT_OVERVIEW_QUERY, { variables: period.value });
+  const { paymentCollected, refundProcessed } = data?.paymentOverview ?? {};
+  const failures = useFailureCounts(period.value);
+
+  useEffect(() => track('Transactions Overview', 'Rendered'), []);
+
+  const handleDateChange = (preset: PeriodPreset) => {
+    setPeriod(preset);
+    track('Overview Date', 'Clicked', { overviewDate: preset.label });
+  };
+
+  const handleRefund = () => {
+    track('Refunds CTA', 'Clicked');
+    navigate(RouteNames.REFUNDS);
+  };
+
+  const handleFailedPayments = () => {
+    track('Failed Payments CTA', 'Clicked');
+    navigate(RouteNames.FAILED_PAYMENTS);
+  };
+
+  return (
+    <OverviewCard
+      title={t('transaction.overview')}
+      period={period}
+      onPeriodChange={handleDateChange}
+      testID={testId('payments-overview-card')}
+    >
+      <OverviewTotal
+        title={t('transaction.collectedAmount')}
+        sum={paymentCollected?.sum}
+        suffix="none"
+        caption={constructTranslatedSentence(t('transaction.capturedPaymentsText'), [
+          paymentCollected?.count ?? 0,
+        ])}
+        isLoading={loading}
+      />
+      <Divider />
+      <Box flexDirection="row">
+        <OverviewHalf
+          title={t('transaction.refunds.heading')}
+          onClick={handleRefund}
+          isLoading={loading}
+        >
+          <Box flexDirection="row" gap="spacing.3">
+            <Amount
+              amount={toAmount(refundProcessed?.sum ?? 0)}
+              currency={activeCurrency}
+              suffix="none"
+            />
+            <Text type="subdued">|</Text>
+            <Text>{refundProcessed?.count ?? 0}</Text>
+          </Box>
+        </OverviewHalf>
+        <Divider direction="vertical" />
+        <OverviewHalf
+          title={t('transaction.failedPayments.heading')}
+          onClick={handleFailedPayments}
+          isLoading={loading}
+        >
+          <Text weight="bold">{failures.total}</Text>
+        </OverviewHalf>
+      </Box>
+    </OverviewCard>
+  );
+}

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { ActionList, ActionListItem } from '#/quarl/ActionList';
+import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
+import type { Period } from '#/shared/lists/period';
+import { getPeriodUntilToday, periodPresets } from './periodPresets';
+
+export interface PeriodPreset {
+  label: string;
+  value: Period;
+}
+
+interface PaymentsOverviewDateRangeProps {
+  isVisible: boolean;
+  onClose: () => void;
+  handleDateChange: (preset: PeriodPreset) => void;
+}
+
+/** Offers the periods that an overview card can cover. */
+export function PaymentsOverviewDateRange({
+  isVisible,
+  onClose,
+  handleDateChange,
+}: PaymentsOverviewDateRangeProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet isOpen={isVisible} onDismiss={onClose}>
+      <BottomSheetHeader title={t('paymentOverview.overviewDuration')} />
+      <BottomSheetBody>
+        <ActionList>
+          {periodPresets.map(({ labelKey, daysBefore }, position) => (
+            <ActionListItem
+              key={labelKey}
+              title={t(labelKey)}
+              value={String(position)}
+              onClick={() =>
+                // Today is the day of the press, which can come long after the sheet was drawn.
+                handleDateChange({ label: t(labelKey), value: getPeriodUntilToday(daysBefore) })
+              }
+            />
+          ))}
+        </ActionList>
+      </BottomSheetBody>
+    </BottomSheet>
+  );
+}

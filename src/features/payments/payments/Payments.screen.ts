@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import { expect, signIn, test } from '../../../../tests/screenTest';
+
+// A Friday.
+const NOW = new Date('2024-03-15T10:00:00+05:30');
+
+async function openPayments(page: Page) {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Explore payment products' }).click();
+}
+
+test('payments are narrowed by status, method and days together, page after page', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install({ time: NOW });
+  await sandbox.use('manyPayments', { startAt: NOW });
+  await openPayments(page);
+
+  const statusFilter = page.getByRole('button', { name: 'Status filter' });
+  await statusFilter.click();
+  await page.getByRole('checkbox', { name: 'Captured' }).click();
+  await page.getByRole('checkbox', { name: 'Refunded' }).click();
+  await page.getByRole('radio', { name: 'UPI' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+
+  await page.getByRole('button', { name: 'Date filter' }).click();
+  await page.getByRole('button', { name: '1 March 2024', exact: true }).click();
+  await page.getByRole('button', { name: '12 March 2024', exact: true }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByText('1 Mar - 12 Mar')).toBeVisible();
+  await expect(page.getByText('12 MAR, 2024')).toBeVisible();
+  const rows = page.getByTestId(/payments-item-/);
+  await expect(rows.filter({ hasNotText: 'UPI' })).toHaveCount(0);
+
+  const readLastRequest = async () => (await sandbox.received()).requests.at(-1);
+  const filters = {
+    status: ['CAPTURED', 'REFUNDED'],
+    method: 'UPI',
+    fromDate: '2024-02-29T18:30:00.000Z',
+    toDate: '2024-03-12T18:29:59.999Z',
+  };
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    expect((await readLastRequest())?.variables).toEqual({ ...filters, offset: 20, limit: 20 });
+  }).toPass();
+
+  // Clear changes the sheet alone, until it is applied.
+  await page.getByTestId(testId('payment-section-list')).evaluate((list) => {
+    list.scrollTop = 0;
+  });
+  await statusFilter.click();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(rows.filter({ hasNotText: 'UPI' })).toHaveCount(0);
+  await statusFilter.click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(rows.filter({ hasText: 'CARD' }).first()).toBeVisible();
+  const { fromDate, toDate } = filters;
+  expect((await readLastRequest())?.variables).toEqual({ fromDate, toDate, offset: 0, limit: 20 });
+});
+
+test('only the rows near the window are there, and a page that failed is asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('manyPayments');
+  await openPayments(page);
+  const list = page.getByTestId(testId('payment-section-list'));
+  const rows = page.getByTestId(/payments-item-/);
+  await expect(rows.first()).toBeVisible();
+  /** The list notices where it is once a frame. */
+  const scrollAwayAndToEnd = () =>
+    list.evaluate(async (element) => {
+      element.scrollTop = 0;
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+      element.scrollTop = element.scrollHeight;
+    });
+  const readOffsets = async () =>
+    (await sandbox.received()).requests
+      .filter(({ field }) => field === 'payments')
+      .map(({ variables }) => variables.offset);
+
+  const scrollUntilAskedFor = (offset: number) =>
+    expect(async () => {
+      await scrollAwayAndToEnd();
+      expect((await readOffsets()).at(-1)).toBeGreaterThanOrEqual(offset);
+    }).toPass({ intervals: [100] });
+
+  await sandbox.fail('payments', { kind: 'network' });
+  await scrollUntilAskedFor(20);
+  await expect(page.getByText('Payments couldn’t be loaded')).toBeHidden();
+
+  await scrollUntilAskedFor(300);
+  expect((await readOffsets()).filter((offset) => offset === 20)).toHaveLength(2);
+  expect(await rows.count()).toBeLessThan(150);
+});
+
+test('pulling the list down reloads it, and a failure shows', async ({ page, sandbox }) => {
+  await openPayments(page);
+  const row = page.getByTestId(testId('payments-item-0-0'));
+  await row.hover();
+  await sandbox.fail('payments', { kind: 'graphql' });
+  await page.mouse.down();
+  await page.mouse.move(195, 600, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByText('Payments couldn’t be loaded')).toBeVisible();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(row).toBeVisible();
+
+  await expect
+    .poll(async () => (await sandbox.received()).events)
+    .toContainEqual(
+      expect.objectContaining({ objectName: 'Listview', screen: 'Payments Listing' }),
+    );
+});
+
+test('the overview sums up a period, also past midnight, and leads to refunds and failed payments', async ({
+  page,
+  sandbox,
+}) => {
+  const lateEvening = new Date('2024-03-14T23:50:00+05:30');
+  await page.clock.install({ time: lateEvening });
+  await sandbox.use('everyday', { startAt: lateEvening });
+  await sandbox.remoteConfig({ feature_enable_txn_overview: true });
+  // The switch is slower than the list.
+  await page.route('**/remote-config', async (route) => {
+    await expect(page.getByTestId(testId('payments-item-0-0'))).toBeVisible();
+    await route.continue();
+  });
+  await openPayments(page);
+  const overview = page.getByTestId(testId('payments-overview-card'));
+  const period = overview.getByRole('button').first();
+  await expect(period).toHaveText('Today');
+  await page.clock.fastForward('20:00');
+  await period.click();
+  await page.getByRole('button', { name: 'Last 90 days' }).click();
+
+  const { requests } = await sandbox.received();
+  expect(requests.findLast(({ field }) => field === 'paymentOverview')?.variables).toEqual({
+    fromDate: '2023-12-16T18:30:00.000Z',
+    toDate: '2024-03-15T18:29:59.999Z',
+  });
+  const readCount = async (pattern: RegExp) =>
+    Number((await overview.innerText()).match(pattern)?.[1]);
+  await expect.poll(() => readCount(/from (\d+) captured payments/)).toBeGreaterThan(5);
+  const failedCount = await readCount(/Failed Payments\s+(\d+)/);
+
+  await page.getByRole('button', { name: 'Date filter' }).click();
+  await expect(page.getByRole('button', { name: '15 March 2024', exact: true })).toBeEnabled();
+  await page.keyboard.press('Escape');
+
+  // Another list below it leaves the overview as it is.
+  await page.getByRole('button', { name: 'Status filter' }).click();
+  await page.getByRole('radio', { name: 'UPI' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByTestId(/payments-item-/).filter({ hasNotText: 'UPI' })).toHaveCount(0);
+  await expect(period).toHaveText('Last 90 days');
+
+  await overview.getByRole('button', { name: 'Failed Payments' }).click();
+  await page.getByRole('button', { name: 'View Failed Payments' }).click();
+  const failedPayments = page.getByTestId(testId('failed-payments-list'));
+  await expect(failedPayments.getByTestId(/payments-item-/)).toHaveCount(failedCount);
+  await page.goBack();
+  await overview.getByRole('button', { name: 'Refunds' }).click();
+  await expect(page.getByRole('heading', { name: 'Refunds', exact: true })).toBeVisible();
+});

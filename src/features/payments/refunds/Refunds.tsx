@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ListScreen } from '#/features/payments/list/ListScreen';
+import { testId } from '#/shared/theme/testIds';
+import { RefundsList } from './RefundsList';
+import { RefundsSearch } from './RefundsSearch';
+import { trackRefunds } from './trackRefunds';
+
+export function Refunds() {
+  const { t } = useTranslation();
+
+  useEffect(() => trackRefunds('Refunds Screen', 'Rendered', { version: 'v2' }), []);
+
+  return (
+    <ListScreen
+      title={t('transaction.refunds.heading')}
+      list={<RefundsList />}
+      search={<RefundsSearch />}
+      headerTestID={testId('refund-payments-header')}
+    />
+  );
+}

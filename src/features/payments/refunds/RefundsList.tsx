@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageBoolean } from '#/core/store/storageHooks';
+import { REFUNDS_QUERY } from '#/features/payments/documents';
+import { SearchBarAnimated } from '#/features/payments/filters/SearchBarAnimated';
+import { TransactionListFilter } from '#/features/payments/filters/TransactionListFilter';
+import { TransactionList } from '#/features/payments/list/TransactionList';
+import { TransactionListShimmer } from '#/features/payments/list/TransactionListShimmer';
+import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
+import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
+import type { PaymentRefundStatusEnum } from '#/graphql/generated/enums';
+import { useSearchContext } from '#/routes/SearchContext';
+import type { PickedDateRange } from '#/shared/components/DateRangePicker';
+import { Divider } from '#/shared/components/Divider';
+import { usePagedList } from '#/shared/lists/usePagedList';
+import { testId } from '#/shared/theme/testIds';
+import { NoRefundsFound } from './NoRefundsFound';
+import { RefundFilterBottomSheet } from './RefundFilterBottomSheet';
+import { RefundListItem } from './RefundListItem';
+import { RefundsOverview } from './RefundsOverview';
+import { trackRefunds } from './trackRefunds';
+
+export function RefundsList() {
+  const { t } = useTranslation();
+  const { handleSearchVisibility } = useSearchContext();
+  const openRefund = useDashboardPage('refunds', AppScreenNames.REFUND_DETAILS);
+  const [isFirstUse, setIsFirstUse] = useStorageBoolean('REFUNDS_ONBOARDING', true);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const list = usePagedList('refunds', REFUNDS_QUERY);
+
+  const handleSearch = () => {
+    trackRefunds('Searching for Option', 'Clicked', { tab: 'Refunds' });
+    handleSearchVisibility('show');
+  };
+
+  const handleDateFilterPress = () => {
+    trackRefunds('Filter', 'Clicked', { tab: 'Refunds', filterName: 'Date' });
+    trackRefunds('Date', 'Clicked');
+    trackRefunds('Refunds Date DropDown', 'Clicked', { version: 'v2' });
+  };
+
+  const handleDatesPicked = (dateRange: PickedDateRange) => {
+    trackRefunds('Filter', 'Applied', {
+      tab: 'Refunds',
+      filterName: 'Date',
+      filterValue: dateRange,
+    });
+    trackRefunds('Refunds Date DropDown', 'Selected', { version: 'v2', dateRange });
+  };
+
+  const handleStatusFilter = () => {
+    trackRefunds('Filter', 'Clicked', { tab: 'Refunds', filterName: 'Status' });
+    trackRefunds('Status', 'Clicked');
+    setIsFiltering(true);
+  };
+
+  const handleFilterApply = ({ status }: { status?: PaymentRefundStatusEnum }) => {
+    setIsFiltering(false);
+    list.reload({ status });
+  };
+
+  const handlePullToRefresh = () => {
+    trackRefunds('Listview', 'Refreshed', { tab: 'Refunds' });
+    list.reload();
+  };
+
+  if (list.isLoading) return <TransactionListShimmer transactionComponentType="refunds" />;
+  if (isFirstUse) {
+    return (
+      <>
+        <Divider />
+        <TransactionsOnboarding
+          componentType="refunds"
+          onPaymentExploreCTAClick={() => setIsFirstUse(false)}
+        />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <TransactionList
+        type="refunds"
+        list={list}
+        header={
+          <>
+            <SearchBarAnimated
+              placeHolderText={t('transaction.refunds.placeHolderText')}
+              onPress={handleSearch}
+            />
+            <RefundsOverview />
+            <TransactionListFilter
+              list={list}
+              onDateFilterPress={handleDateFilterPress}
+              onDatesPicked={handleDatesPicked}
+              isStatusFilterSelected={Boolean(list.filters.status)}
+              handleStatusFilter={handleStatusFilter}
+              screen={AppScreenNames.REFUNDS}
+            />
+          </>
+        }
+        renderRow={(refund, position) => (
+          <RefundListItem
+            refund={refund}
+            onClick={() => openRefund(refund.id)}
+            testID={testId(`refunds-item-${position}`)}
+          />
+        )}
+        emptyState={<NoRefundsFound />}
+        onPullToRefresh={handlePullToRefresh}
+        testID={testId('refunds-list')}
+      />
+      <RefundFilterBottomSheet
+        visible={isFiltering}
+        onClose={() => setIsFiltering(false)}
+        onFilterApply={handleFilterApply}
+      />
+    </>
+  );
+}

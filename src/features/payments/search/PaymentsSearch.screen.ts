@@ -1,0 +1,49 @@
+import { testId } from '#/shared/theme/testIds';
+import { expect, signIn, test } from '../../../../tests/screenTest';
+
+test('a payment is found by its customer, its id and its notes', async ({ page, sandbox }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Explore payment products' }).click();
+  await page.getByRole('button', { name: 'Search using payment id' }).click();
+  const input = page.getByTestId(testId('search-input'));
+  const found = page.getByTestId(/payment-search-list-item-/);
+  const search = async (text: string) => {
+    await input.fill(text);
+    await input.press('Enter');
+  };
+  const searchIn = async (current: string, other: string) => {
+    await page.getByRole('button', { name: current }).click();
+    await page.getByRole('radio', { name: other }).click();
+  };
+
+  await search('ravi.kumar@mail');
+  await expect(page.getByText(/Enter a valid email address/)).toBeVisible();
+  await expect(found).toHaveCount(0);
+
+  await sandbox.fail('payments', { kind: 'network' });
+  await search('ravi.kumar@mail.example');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(found.first()).toBeVisible();
+  await expect(found.filter({ hasNotText: 'ravi.kumar@mail.example' })).toHaveCount(0);
+
+  await found.first().click();
+  await expect(page.getByText('Payment ID')).toBeVisible();
+  const id = (await page.getByText(/^pay_\w+$/).textContent()) ?? '';
+  await page.goBack();
+  await input.fill(id);
+  await searchIn('Email', 'Payment ID');
+  await expect(found).toHaveCount(1);
+  await expect(found).toHaveAttribute('data-testid', testId(`payment-search-list-item-${id}`));
+
+  await input.fill('LL-1004');
+  await searchIn('Payment ID', 'Notes');
+  await expect(found).toHaveCount(1);
+  await search('no such note');
+  await expect(page.getByText('We couldn’t find what you’re looking for')).toBeVisible();
+
+  await page.goBack();
+  await page.getByRole('button', { name: 'Search using payment id' }).click();
+  await page.getByText('ravi.kumar@mail.example').click();
+  await expect(found.first()).toBeVisible();
+});

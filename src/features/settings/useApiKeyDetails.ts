@@ -1,0 +1,38 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useStorageString } from '#/core/store/storageHooks';
+import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
+import { findNewestApiKey } from './findNewestApiKey';
+import { trackApiKeyLookup } from './trackApiKeyLookup';
+
+/** The merchant's newest API key; empty texts while there is none. */
+export function useApiKeyDetails() {
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const mayFetchKeys = useFeatureGate('paymentGateway.fetchApiKeys');
+  const { data, error, loading } = useQuery(
+    MERCHANT_GET_API_KEY_QUERY,
+    merchantId && mayFetchKeys
+      ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
+      : skipToken,
+  );
+  const newestKey = findNewestApiKey(data?.merchantById);
+  const isAnswered = Boolean(data || error);
+
+  const trackResult = useEffectEvent(() =>
+    trackApiKeyLookup(
+      { objectName: 'API Keys', screen: AppScreenNames.API_KEYS },
+      { apiKey: newestKey?.id, error },
+    ),
+  );
+  useEffect(() => {
+    if (isAnswered) trackResult();
+  }, [isAnswered]);
+
+  return {
+    updatedApiKey: newestKey?.id ?? '',
+    createdAt: newestKey?.createdAt ?? '',
+    apiKeysLoading: loading,
+  };
+}

@@ -1,0 +1,244 @@
+import { UserWithMerchants } from '#/features/auth/landingDocuments';
+import { graphql } from '#/graphql/graphql';
+
+export const EMAIL_REGISTER_MUTATION = graphql(`
+  mutation registerEmail(
+    $email: EmailAddress!
+    $password: String!
+    $confirmPassword: String!
+    $captcha: String
+    $partnerIntent: Boolean
+    $verificationMethod: RegisterEmailVerificationMethodEnum!
+    $captchaMode: CaptchaModeEnum
+  ) {
+    registerEmail(
+      email: $email
+      password: $password
+      confirmPassword: $confirmPassword
+      captcha: $captcha
+      partnerIntent: $partnerIntent
+      verificationMethod: $verificationMethod
+      captchaMode: $captchaMode
+    ) {
+      __typename
+      ... on RegisterEmailSuccess {
+        email
+        userId
+        merchantId
+        token
+        code
+        success
+      }
+      ... on RegisterEmailError {
+        code
+        success
+        message
+      }
+    }
+  }
+`);
+
+const RegisteredUser = graphql(`
+  fragment RegisteredUser on User {
+    id
+    name
+    phone {
+      number
+    }
+    isTwoFactorEnabled
+    isAccountVerified
+    isTwoFactorEnforced
+    isAccountLocked
+    roles {
+      payments
+      merchant {
+        id
+        activation {
+          status
+        }
+      }
+    }
+  }
+`);
+
+export const EMAIL_VERIFY_MUTATION = graphql(
+  `
+  mutation registerEmailVerify($token: String!, $otp: String!) {
+    registerEmailVerify(token: $token, otp: $otp) {
+      ... on RegisterEmailVerifyResponseSuccess {
+        code
+        success
+        message
+        user {
+          ...RegisteredUser
+          email
+        }
+      }
+      ... on RegisterEmailVerifyResponseFailure {
+        code
+        message
+      }
+    }
+  }
+`,
+  [RegisteredUser],
+);
+
+export const SIGNUP_OAUTH_MUTATION = graphql(
+  `
+  mutation registerOAuth(
+    $email: EmailAddress!
+    $idToken: String!
+    $provider: OAuthProviderEnum!
+    $platform: ClientPlatformEnum!
+  ) {
+    registerOAuth(email: $email, idToken: $idToken, provider: $provider, platform: $platform) {
+      __typename
+      ... on AuthUser {
+        code
+        message
+        success
+        user {
+          ...UserWithMerchants
+          merchants {
+            isTwoFactorEnabled
+          }
+        }
+      }
+      ... on RegisterOAuthInvalidTokenError {
+        message
+      }
+      ... on RegisterOAuthEmailExist {
+        message
+      }
+      ... on RegisterOAuthEmailError {
+        message
+      }
+    }
+  }
+`,
+  [UserWithMerchants],
+);
+
+export const SEND_OTP_MOBILE_REGISTER_MUTATION = graphql(`
+  mutation registerMerchant($contact: PhoneInput!, $token: String) {
+    registerMerchant(contact: $contact, token: $token) {
+      __typename
+      ... on RegisterMerchantResponseSuccess {
+        code
+        success
+        message
+        token
+      }
+      ... on RegisterMerchantResponseFailure {
+        code
+        success
+        message
+      }
+    }
+  }
+`);
+
+export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
+  `
+  mutation registerMobileVerify(
+    $contact: PhoneInput!
+    $otp: String!
+    $token: String!
+    $captcha: String!
+    $captchaMode: CaptchaModeEnum
+    $signupCampaign: UserSignupCampaignEnum
+  ) {
+    registerMobileVerify(
+      contact: $contact
+      otp: $otp
+      token: $token
+      captcha: $captcha
+      captchaMode: $captchaMode
+      signupCampaign: $signupCampaign
+    ) {
+      __typename
+      ... on RegisterMobileVerifyResponseSuccess {
+        code
+        success
+        message
+        user {
+          ...RegisteredUser
+        }
+      }
+      ... on RegisterMobileVerifyResponseFailure {
+        errorCode
+        code
+        success
+        message
+      }
+    }
+  }
+`,
+  [RegisteredUser],
+);
+
+export const BUSINESS_REGISTER_MUTATION = graphql(`
+  mutation registerBusiness(
+    $businessType: MerchantBusinessTypeEnum!
+    $name: String!
+    $contact: PhoneInput!
+    $transactionVolume: MerchantMonthlyRevenueEnum
+    $referralCode: String
+    $couponCode: String
+  ) {
+    registerBusiness(
+      businessType: $businessType
+      name: $name
+      contact: $contact
+      transactionVolume: $transactionVolume
+      referralCode: $referralCode
+      couponCode: $couponCode
+    ) {
+      success
+      code
+      message
+    }
+  }
+`);
+
+export const NOTIFICATION_WHATSAPP_OPT_IN_MUTATION = graphql(`
+  mutation notificationWhatsAppOptIn($source: String!) {
+    notificationWhatsAppOptIn(source: $source) {
+      code
+      success
+      message
+    }
+  }
+`);
+
+export const VALIDATE_COUPON_MUTATION = graphql(`
+  mutation couponValidate($code: ID!) {
+    couponValidate(code: $code) {
+      success
+      message
+      code
+      expiryDays
+      credits
+    }
+  }
+`);
+
+export const MERCHANT_CONTACT_EMAIL_OTP_SEND = graphql(`
+  mutation merchantContactEmailOtpSend($email: EmailAddress!, $otpVerificationToken: String) {
+    merchantContactEmailOtpSend(email: $email, otpVerificationToken: $otpVerificationToken) {
+      __typename
+      ... on MerchantContactEmailOtpSendSuccessResponse {
+        code
+        success
+        message
+        otpVerificationToken
+      }
+      ... on MerchantContactEmailOtpSendFailureResponse {
+        code
+        success
+        message
+      }
+    }
+  }
+`);

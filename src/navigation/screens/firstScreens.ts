@@ -1,4 +1,0 @@
-import { LoginLanding } from '#/auth/LoginLanding';
-import type { ScreenGroup } from './ScreenGroup';
-
-export const screens: ScreenGroup = { LoginLanding };

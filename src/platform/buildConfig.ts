@@ -1,0 +1,50 @@
+import { resolveAddress } from './addresses';
+
+/**
+ * What a build is told from outside, through `EXPO_PUBLIC_…` variables. Each
+ * variable is written out in full, since the bundler replaces them one by one.
+ */
+export const buildConfig = {
+  STAGE: process.env.EXPO_PUBLIC_STAGE ?? 'production',
+  APP_MODE: process.env.EXPO_PUBLIC_APP_MODE ?? '',
+  GRAPHQL_SERVER_URL: resolveAddress(process.env.EXPO_PUBLIC_GRAPHQL_SERVER_URL),
+  MMKV_ENCRYPTION_KEY: process.env.EXPO_PUBLIC_MMKV_ENCRYPTION_KEY ?? '',
+
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  /** Takes what users say about a crash. */
+  SENTRY_FEEDBACK_URL: resolveAddress(process.env.EXPO_PUBLIC_SENTRY_FEEDBACK_URL),
+  FEEDBACK_EMAIL: process.env.EXPO_PUBLIC_FEEDBACK_EMAIL ?? '',
+  SEGMENT_API_KEY: process.env.EXPO_PUBLIC_SEGMENT_API_KEY ?? '',
+  SEGMENT_API_URL: resolveAddress(process.env.EXPO_PUBLIC_SEGMENT_API_URL),
+  TANAGER_API_KEY: process.env.EXPO_PUBLIC_TANAGER_API_KEY ?? '',
+  TANAGER_API_URL: resolveAddress(process.env.EXPO_PUBLIC_TANAGER_API_URL),
+  TANAGER_APP_NAME: process.env.EXPO_PUBLIC_TANAGER_APP_NAME ?? '',
+  APPSFLYER_KEY: process.env.EXPO_PUBLIC_APPSFLYER_KEY ?? '',
+  /** The host of the links that the attribution service makes and follows itself. */
+  APPSFLYER_LINK_HOST: process.env.EXPO_PUBLIC_APPSFLYER_LINK_HOST ?? '',
+  GOOGLE_OAUTH_CLIENT_ID_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_ANDROID ?? '',
+  GOOGLE_OAUTH_CLIENT_ID_IOS: process.env.EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_IOS ?? '',
+  IOS_APP_ID: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
+
+  DASHBOARD_URL: resolveAddress(process.env.EXPO_PUBLIC_DASHBOARD_URL),
+  SECOND_BRAND_DASHBOARD_URL: resolveAddress(process.env.EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_URL),
+  WEBSITE_URL: resolveAddress(process.env.EXPO_PUBLIC_WEBSITE_URL),
+  SECOND_BRAND_WEBSITE_URL: resolveAddress(process.env.EXPO_PUBLIC_SECOND_BRAND_WEBSITE_URL),
+  KNOWLEDGE_BASE_URL: resolveAddress(process.env.EXPO_PUBLIC_KNOWLEDGE_BASE_URL),
+  ONBOARDING_SITE_URL: resolveAddress(process.env.EXPO_PUBLIC_ONBOARDING_SITE_URL),
+  PLAY_STORE_URL: resolveAddress(process.env.EXPO_PUBLIC_PLAY_STORE_URL),
+  APP_STORE_URL: resolveAddress(process.env.EXPO_PUBLIC_APP_STORE_URL),
+  KESTRANE_GST_NUMBER: process.env.EXPO_PUBLIC_KESTRANE_GST_NUMBER ?? '',
+
+  PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',
+  PAYMENT_BUTTON_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID ?? '',
+  SUBSCRIPTIONS_VIDEO_ID: process.env.EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID ?? '',
+
+  /** The names under which the server knows the two brands. */
+  DASHBOARD_DOMAIN: process.env.EXPO_PUBLIC_DASHBOARD_DOMAIN ?? '',
+  SECOND_BRAND_DASHBOARD_DOMAIN: process.env.EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_DOMAIN ?? '',
+};
+
+export function isProductionRelease() {
+  return buildConfig.STAGE === 'production';
+}
