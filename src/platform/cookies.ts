@@ -1,4 +1,5 @@
 import { resolveAddress } from './addresses';
+import { postBeyondPage } from './postBeyondPage';
 
 const COOKIE_RESET_URL = resolveAddress(process.env.EXPO_PUBLIC_COOKIE_RESET_URL);
 
@@ -10,7 +11,6 @@ export function readSetCookie(headers: Headers) {
 /** No script can delete the session's cookies, so the server is asked to expire them. */
 export async function clearCookies() {
   if (!COOKIE_RESET_URL) throw new Error('This build has no address that expires the cookies.');
-  // The page may be about to reload, and the request must outlive it.
-  const response = await fetch(COOKIE_RESET_URL, { method: 'POST', keepalive: true });
+  const response = await postBeyondPage(COOKIE_RESET_URL);
   if (!response.ok) throw new Error(`The cookies were not expired (${response.status}).`);
 }

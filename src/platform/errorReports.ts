@@ -1,3 +1,5 @@
+import { postBeyondPage } from './postBeyondPage';
+
 export type ReportLevel = 'fatal' | 'error' | 'warning' | 'info' | 'debug';
 
 export type Breadcrumb = {
@@ -72,14 +74,11 @@ export function sendErrorReport(error: unknown, { level, tags, extra }: ReportCo
     dist,
     breadcrumbs: takeTrail(),
   };
-  if (!filterReport || filterReport(report)) post(dsn, JSON.stringify(report));
+  if (!filterReport || filterReport(report)) {
+    // A report that can't be delivered has nobody left to tell.
+    postBeyondPage(dsn, JSON.stringify(report)).catch(() => {});
+  }
   return eventId;
-}
-
-function post(address: string, body: string) {
-  const headers = { 'content-type': 'application/json' };
-  // A report that can't be delivered has nobody left to tell.
-  fetch(address, { method: 'POST', headers, body, keepalive: true }).catch(() => {});
 }
 
 export function recordBreadcrumb(breadcrumb: Breadcrumb) {

@@ -1,3 +1,4 @@
+import { postBeyondPage } from '#/platform/postBeyondPage';
 import { whenIdle } from '#/platform/whenIdle';
 import { getCommonProperties } from './commonProperties';
 
@@ -9,9 +10,6 @@ const BURST_MS = 500;
 /** What an app that stays offline keeps. */
 const WAITING_LIMIT = 500;
 
-/** Browsers let 64 kB of requests outlive a page, and all collectors share them. */
-const LONGEST_OUTLIVING_BODY = 20_000;
-
 /** Gathers records and hands them to one collecting service in batches. */
 export function createEventCollector(address: string, credentials: Record<string, string>) {
   let waiting: CollectedRecord[] = [];
@@ -20,12 +18,7 @@ export function createEventCollector(address: string, credentials: Record<string
   async function deliver(batch: CollectedRecord[]) {
     const context = await getCommonProperties();
     const body = JSON.stringify({ ...credentials, context, batch });
-    const response = await fetch(address, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body,
-      keepalive: body.length < LONGEST_OUTLIVING_BODY,
-    });
+    const response = await postBeyondPage(address, body);
     if (!response.ok) throw new Error(`The collector answered ${response.status}.`);
   }
 
