@@ -16,10 +16,13 @@ function introduce(url: string) {
   const rows = Object.values(demoSignIns).map(
     ({ who, email, password }) => `  ${email.padEnd(28)} ${password}   ${who}`,
   );
-  console.log(`\nSign in as:\n${rows.join('\n')}\n\nOne-time codes and more: ${url}/sandbox`);
+  console.log(
+    `\nOpen ${url}/sandbox: the app on a phone, and beside it all that is behind the app.` +
+      `\nThe app alone is at ${url}.\n\nSign in there by one press, or as:\n${rows.join('\n')}`,
+  );
 }
 
 startSandbox({ port: Number(values.port), webFolder: values.web }).then(({ url }) => {
-  console.log(`The sandbox runs at ${url}`);
   if (values.introduce) introduce(url);
+  else console.log(`The sandbox runs at ${url}`);
 });

@@ -11,14 +11,17 @@ import {
 import { payInCheckout, serveCheckout } from './web/checkoutPage';
 import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/companyPages';
 import { control } from './web/controls';
+import { serveDesk } from './web/deskPage';
 import { type Exchange, readCookie } from './web/http';
-import { serveSandboxPage } from './web/sandboxPage';
 import { createStaticFiles } from './web/staticFiles';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
 
 const WORLD_COOKIE = 'sandbox_world';
 
 type Handler = (exchange: Exchange) => unknown;
+
+/** The desk's own files are read, whatever does something is posted. */
+const isControl = ({ request }: Exchange) => request.method === 'POST';
 
 function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][] {
   return [
@@ -29,8 +32,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/session/expire', forgetSessionCookie],
     ['/checkout/pay', payInCheckout],
     ['/checkout', serveCheckout],
-    ['/sandbox/', control],
-    ['/sandbox', serveSandboxPage],
+    ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
     ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
     ['/', createStaticFiles(webFolder)],
   ];

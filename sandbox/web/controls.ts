@@ -1,10 +1,11 @@
-import type { DemoSignIn } from '../demoSignIns';
+import { type DemoSignIn, demoSignIns } from '../demoSignIns';
 import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
 import { openSession, READABLE_COOKIE } from '../visit';
 import { findUserByEmail } from '../world/accounts';
 import type { ForcedFailure, World } from '../world/world';
 import { dropWorld, resetWorld } from '../world/worlds';
 import { type Exchange, readText, sendJson } from './http';
+import { listRemoteSwitches } from './remoteSwitches';
 
 type Control = (exchange: Exchange, body: unknown) => unknown;
 
@@ -27,6 +28,14 @@ const controls: Record<string, Control> = {
   '/sandbox/remote-config': ({ world }, body) => {
     Object.assign(world.remoteConfig, body);
   },
+  '/sandbox/state': ({ world }) => ({
+    scenario: world.scenario,
+    scenarios: scenarioNames,
+    people: Object.values(demoSignIns),
+    messages: world.messages,
+    deviceAnswers: world.deviceAnswers,
+    switches: listRemoteSwitches(world),
+  }),
   '/sandbox/received': ({ world }) => ({
     events: readCollected(world, 'segment').flatMap((body) => (body as { batch: unknown[] }).batch),
     errors: readCollected(world, 'errors'),
