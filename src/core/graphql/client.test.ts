@@ -207,6 +207,16 @@ test('a refusal with nobody signed in is only told about', async () => {
   expect(server.reload).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['You seem to be offline', async () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['Something went wrong', async () => new Response('Bad gateway', { status: 502 })],
+  ['Something went wrong', async () => new Response('<html>Please wait</html>')],
+])('a request without a proper answer fails with "%s"', async (sentence, answer) => {
+  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(answer);
+  const asked = GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+  await expect(asked).rejects.toThrow(sentence);
+});
+
 test('other errors are reported by what they say', async () => {
   await refuse({ message: 'Too late' }, 'In plain words', 4, { message: '' });
   await vi.waitFor(() => expect(readReports()).toHaveLength(3));

@@ -7,6 +7,7 @@ import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';
 import { errorLink } from './errorLink';
 import { merchantGuardLink } from './merchantGuardLink';
+import { plainFailureLink } from './plainFailureLink';
 import { sessionHeadersLink, sessionRenewalLink } from './sessionHeaders';
 import { uploadFetch } from './uploadFetch';
 
@@ -28,6 +29,7 @@ const GraphQLClient = new ApolloClient({
   // only the details ask for, and the other way round, and each would ask the server again.
   defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   link: ApolloLink.from([
+    plainFailureLink,
     breadcrumbLink,
     merchantGuardLink,
     sessionHeadersLink,
