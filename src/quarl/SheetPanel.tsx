@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NoticeFloor } from './NoticeFloor';
 import { useQuarlTheme } from './QuarlProvider';
 import { useSwipeDown } from './useSwipeDown';
 
@@ -27,6 +28,7 @@ export function SheetPanel({ onSwipeDown, children }: SheetPanelProps) {
           },
         ]}
       >
+        <NoticeFloor />
         <View {...panHandlers} style={styles.grip}>
           <View style={[styles.handle, { backgroundColor: colors.overlay[50] }]} />
         </View>

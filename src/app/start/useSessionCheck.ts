@@ -14,7 +14,7 @@ import {
   storeOrganisation,
   storeSecondBrand,
 } from '#/features/auth/session/storedSession';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { prefetchHome, prefetchRecentPayments } from './prefetch';
 
 type SessionFlags = {
@@ -52,7 +52,6 @@ export function useSessionCheck(flags: SessionFlags) {
   const { setRetrying, setUserAuthenticating, setUserAuthenticated } = flags;
   const { t } = useTranslation();
   const snackbar = useSnackbar();
-  const position = useSnackbarPosition();
   const [failedSession, setFailedSession] = useState<StoredSession>();
 
   const end = (authenticated: boolean) => {
@@ -63,7 +62,7 @@ export function useSessionCheck(flags: SessionFlags) {
   const offerRetry = (onClick: () => void, autoHide = false) => {
     const action = { label: t('snackbars.retry'), onClick };
     const title = t('snackbars.generalNegativeText');
-    snackbar.show({ variant: 'negative', title, action, position, autoHide });
+    snackbar.show({ variant: 'negative', title, action, autoHide, outlivesScreen: true });
   };
 
   const offerRetryOf = (step: () => void) => {

@@ -3,13 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { formatApolloError } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /** The merchant's record, which says how far its activation has come. */
 export function useActivation() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const { data, error } = useQuery(
     MERCHANT_ACTIVATION_QUERY,
     merchantId
@@ -18,7 +17,7 @@ export function useActivation() {
   );
 
   const showFailure = useEffectEvent((message: string) =>
-    show({ variant: 'negative', title: formatApolloError(message), position }),
+    show({ variant: 'negative', title: formatApolloError(message) }),
   );
   useEffect(() => {
     if (error) showFailure(error.message);

@@ -14,7 +14,7 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { testId } from '#/shared/theme/testIds';
 import { CREATE_ORDER_ID_MUTATION } from './documents';
 import { useCheckout } from './useCheckout';
@@ -47,7 +47,6 @@ export function AddFundsModal(props: AddFundsModalProps) {
   const { apiKey, onClose, onSuccessCheckout, onFailureCheckout } = props;
   const { t } = useTranslation();
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const [userId] = useStorageString('USER_ID');
   const [userName] = useStorageString('USER_NAME', '');
   const [form, setForm] = useState<FundsForm>({ description: '', amount: '' });
@@ -60,7 +59,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
   const { openCheckout } = useCheckout({ onSuccessCheckout, onFailureCheckout });
 
   const problems = validateFunds(form);
-  const showProblem = (title: string) => show({ variant: 'negative', title, position });
+  const showProblem = (title: string) => show({ variant: 'negative', title });
   const getErrorText = (field: keyof FundsForm) => {
     const problem = leftFields[field] && problems[field];
     return problem ? t(problem) : undefined;

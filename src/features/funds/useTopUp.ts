@@ -6,7 +6,7 @@ import { formatApolloError } from '#/core/formats/text';
 import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
 import type { CheckoutFailure } from '#/platform/checkout';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';
 
 async function findPayment(client: ApolloClient, id: string) {
@@ -39,7 +39,6 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
   const client = useApolloClient();
   const { t } = useTranslation();
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
 
   const trackResult = (objectName: string, failure?: Record<string, string>) =>
     AnalyticsTracker.track({
@@ -52,7 +51,7 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
   const showEnd = (variant: 'positive' | 'negative', title: string) => {
     // Also after a failure: the payment is there, and the merchant is asked to capture it.
     forgetMoneyAnswers(client.cache);
-    show({ variant, title, position });
+    show({ variant, title });
   };
 
   return {
@@ -83,7 +82,7 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
     handleCheckoutFailure(error: CheckoutFailure) {
       const failureReason = getCheckoutFailureReason(error);
       trackResult('Add Funds', { failureReason });
-      show({ variant: 'negative', title: failureReason, position });
+      show({ variant: 'negative', title: failureReason });
     },
   };
 }

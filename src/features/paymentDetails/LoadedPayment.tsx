@@ -19,7 +19,7 @@ import { getPaymentSections } from './paymentSections';
 import { IssueRefund } from './refund/IssueRefund';
 import { trackClick } from './trackClick';
 
-const FOOTER_HEIGHT = 72;
+const FOOTER_HEIGHT = 80;
 
 interface LoadedPaymentProps {
   payment: Payment;
@@ -88,7 +88,7 @@ export function LoadedPayment({ payment, onBackClick, reload }: LoadedPaymentPro
       </DetailsViewContainer>
       <HelpWidget
         screen={AppScreenNames.PAYMENT_DETAILS}
-        additionalBottomMargin={FOOTER_HEIGHT + Math.max(bottom, 20)}
+        additionalBottomMargin={FOOTER_HEIGHT + Math.max(bottom, 24)}
       />
       <PaymentFooter
         payment={payment}

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { takesPayments } from '#/features/activation/takesPayments';
 import { useActivation } from '#/features/activation/useActivation';
@@ -7,8 +6,7 @@ import type { Payment } from '#/graphql/Payment';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { useTheme } from '#/shared/theme/theme';
-import { getColor } from '#/shared/theme/themeValues';
+import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { getPaymentSections } from './paymentSections';
 
 const BEYOND_ACTION: readonly Payment['status'][] = ['REFUNDED', 'CREATED', 'FAILED'];
@@ -22,8 +20,6 @@ interface PaymentFooterProps {
 /** What can be done with a payment now. */
 export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const { activationData } = useActivation();
   const { status } = payment;
 
@@ -31,36 +27,30 @@ export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterPro
   if (BEYOND_ACTION.includes(status)) return null;
 
   return (
-    <View
-      backgroundColor="background.300"
-      padding={[1.5, 2, 0]}
-      style={{ boxShadow: `0 -4px 15px ${getColor(theme, 'primary.930')}` }}
-    >
-      <View margin={[0, 0, `${Math.max(bottom, 20)}px`]}>
-        {status === 'AUTHORIZED' && (
-          <View flexDirection="row" alignItems="center" gap={2}>
-            <Text size="xsmall" color="shade.960" style={{ flex: 1 }}>
-              {t('detailsView.authorizedPaymentFooterInfo')}
-            </Text>
-            <FeatureGate feature="payments.capturePayment">
-              <Button size="large" onClick={onCapture}>
-                {t('detailsView.authorizedPaymentFooterButtonText')}
-              </Button>
-            </FeatureGate>
-          </View>
-        )}
-        {status === 'CAPTURED' && (
-          <FeatureGate feature="payments.issueRefund">
-            <Button variant="secondary" size="large" block onClick={onRefund}>
-              {t(
-                getPaymentSections(payment).hasPartialRefunds
-                  ? 'detailsView.partialRefundedPaymentFooterButtonText'
-                  : 'detailsView.capturedPaymentFooterButtonText',
-              )}
+    <ScreenFooter>
+      {status === 'AUTHORIZED' && (
+        <View flexDirection="row" alignItems="center" gap={2}>
+          <Text size="xsmall" color="shade.960" style={{ flex: 1 }}>
+            {t('detailsView.authorizedPaymentFooterInfo')}
+          </Text>
+          <FeatureGate feature="payments.capturePayment">
+            <Button size="large" onClick={onCapture}>
+              {t('detailsView.authorizedPaymentFooterButtonText')}
             </Button>
           </FeatureGate>
-        )}
-      </View>
-    </View>
+        </View>
+      )}
+      {status === 'CAPTURED' && (
+        <FeatureGate feature="payments.issueRefund">
+          <Button variant="secondary" size="large" block onClick={onRefund}>
+            {t(
+              getPaymentSections(payment).hasPartialRefunds
+                ? 'detailsView.partialRefundedPaymentFooterButtonText'
+                : 'detailsView.capturedPaymentFooterButtonText',
+            )}
+          </Button>
+        </FeatureGate>
+      )}
+    </ScreenFooter>
   );
 }

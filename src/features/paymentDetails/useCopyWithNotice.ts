@@ -1,17 +1,16 @@
 import { copyText } from '#/platform/clipboard';
 import { hapticVibrate } from '#/platform/haptics';
 import { Copy } from '#/quarl/icons/Copy';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /** Copies a text, and says so once the device has taken it. */
 export function useCopyWithNotice() {
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
 
   return (text: string, notice: string) => {
     const confirm = () => {
       hapticVibrate();
-      show({ variant: 'positive', icon: Copy, title: notice, position });
+      show({ variant: 'positive', icon: Copy, title: notice });
     };
     copyText(text).then(confirm, () => {});
   };

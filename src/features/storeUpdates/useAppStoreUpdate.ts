@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { APP_STORE_URL } from '#/core/urls/urls';
 import { openUrl } from '#/platform/openUrl';
 import { checkStoreUpdate } from '#/platform/storeUpdates';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { InAppUpdate } from './InAppUpdate';
 import { mayOfferUpdate, rememberLater } from './remindLater';
 import { describeFailure, trackCard, trackUpdate } from './trackUpdate';
@@ -25,7 +25,6 @@ async function findUpdate() {
 export function useAppStoreUpdate(): InAppUpdate {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
-  const position = useSnackbarPosition();
   const [updateVersionCode, setUpdateVersionCode] = useState<string>();
 
   useEffect(() => {
@@ -41,7 +40,7 @@ export function useAppStoreUpdate(): InAppUpdate {
     } catch (error) {
       const errorMessage = describeFailure(error);
       trackUpdate({ updateType, actionName: 'Failed', errorMessage, updateVersionCode });
-      snackbar.show({ variant: 'negative', title: t('inAppUpdate.unableToConnect'), position });
+      snackbar.show({ variant: 'negative', title: t('inAppUpdate.unableToConnect') });
     }
   };
 

@@ -6,7 +6,7 @@ import {
   type InstallProgress,
   installStoreUpdate,
 } from '#/platform/storeUpdates';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { InAppUpdate, UpdatePhase } from './InAppUpdate';
 import { mayOfferUpdate, rememberLater } from './remindLater';
 import { describeFailure, trackCard, trackUpdate } from './trackUpdate';
@@ -23,7 +23,6 @@ function getDownloadPercentage(progress: InstallProgress) {
 export function usePlayStoreUpdate(): InAppUpdate {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
-  const position = useSnackbarPosition();
   const [phase, setPhase] = useState<UpdatePhase>('none');
   const [downloadProgress, setDownloadProgress] = useState(0);
   const [updateVersionCode, setUpdateVersionCode] = useState<string>();
@@ -85,7 +84,7 @@ export function usePlayStoreUpdate(): InAppUpdate {
           return moveTo('downloading', getDownloadPercentage(progress));
         case 'FAILED':
           track('Failed');
-          snackbar.show({ variant: 'negative', title: t('inAppUpdate.updateFailed'), position });
+          snackbar.show({ variant: 'negative', title: t('inAppUpdate.updateFailed') });
           return moveTo('offered');
         case 'DOWNLOADED':
           track('Downloaded');

@@ -2,27 +2,23 @@ import { useState } from 'react';
 import { Copy } from '#/quarl/icons/Copy';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
+import { Modal } from '#/shared/components/Modal';
 import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
 import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
-import {
-  type SnackbarOptions,
-  useSnackbar,
-  useSnackbarPosition,
-} from '#/shared/components/snackbar/useSnackbar';
+import { type SnackbarOptions, useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { Example } from '../Example';
 
 const VARIANTS = ['positive', 'negative', 'warning', 'neutral'] as const;
 
 function Snackbars() {
   const [lastCall, setLastCall] = useState('none');
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { show, close } = useSnackbar();
-  const position = useSnackbarPosition();
 
   const messages: Record<string, SnackbarOptions> = {
     'Two lines': {
       title: 'The payment link was sent to the customer by SMS and by e-mail just now',
       icon: Copy,
-      position,
     },
     'With action': {
       title: "The refund didn't go through",
@@ -30,9 +26,7 @@ function Snackbars() {
       action: { label: 'Retry', onClick: () => setLastCall('action') },
       onClose: () => setLastCall('onClose'),
       autoHide: false,
-      position,
     },
-    'At the edge': { title: 'Saved' },
   };
 
   return (
@@ -42,7 +36,7 @@ function Snackbars() {
           <Button
             key={variant}
             size="small"
-            onClick={() => show({ variant, title: `Message: ${variant}`, position })}
+            onClick={() => show({ variant, title: `Message: ${variant}` })}
           >
             {variant}
           </Button>
@@ -57,6 +51,18 @@ function Snackbars() {
         <Button size="small" variant="tertiary" onClick={close}>
           Hide
         </Button>
+      </Example>
+      <Example title="Above a sheet">
+        <Button size="small" variant="secondary" onClick={() => setIsSheetOpen(true)}>
+          Open a sheet
+        </Button>
+        <Modal variant="bottomsheet" visible={isSheetOpen} onClose={() => setIsSheetOpen(false)}>
+          <Modal.Footer>
+            <Button block onClick={() => show({ title: "That didn't work", variant: 'negative' })}>
+              Send
+            </Button>
+          </Modal.Footer>
+        </Modal>
       </Example>
       <Text>Last call: {lastCall}</Text>
     </>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type Connectivity, onConnectivityChange } from '#/platform/connectivity';
 import { WiFiOff } from '#/quarl/icons/WiFiOff';
 import { WiFiOn } from '#/quarl/icons/WiFiOn';
-import { useSnackbar, useSnackbarPosition } from './snackbar/useSnackbar';
+import { useSnackbar } from './snackbar/useSnackbar';
 
 /** What the device doesn't know yet doesn't count. */
 function isOffline({ isConnected, isInternetReachable }: Connectivity) {
@@ -14,7 +14,6 @@ function isOffline({ isConnected, isInternetReachable }: Connectivity) {
 export function NetworkConnectivitySnackbar() {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
-  const position = useSnackbarPosition();
   const wasOffline = useRef(false);
 
   const handleChange = useEffectEvent((connectivity: Connectivity) => {
@@ -25,11 +24,11 @@ export function NetworkConnectivitySnackbar() {
         title: t('snackbars.offline'),
         icon: WiFiOff,
         autoHide: false,
-        position,
+        outlivesScreen: true,
       });
     } else if (wasOffline.current) {
       wasOffline.current = false;
-      snackbar.show({ variant: 'positive', title: t('snackbars.online'), icon: WiFiOn, position });
+      snackbar.show({ variant: 'positive', title: t('snackbars.online'), icon: WiFiOn });
     }
   });
 

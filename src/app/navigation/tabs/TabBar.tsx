@@ -10,6 +10,7 @@ import { Transactions } from '#/quarl/icons/Transactions';
 import { TransactionsFilled } from '#/quarl/icons/TransactionsFilled';
 import { View } from '#/quarl/old/View';
 import { RouteToScreenMap } from '#/routes/RouteToScreenMap';
+import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { BottomTab } from './BottomTab';
 import type { TabName } from './tabsByRole';
 
@@ -55,6 +56,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
         paddingBottom,
       }}
     >
+      <ScreenFloor />
       {tabs.map((tab) => {
         const isActive = tab === activeTab;
         const { icon, filledIcon } = ICONS[tab];

@@ -7,7 +7,7 @@ import { LOGIN_OTP_RESEND_MUTATION } from '#/features/auth/signInDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { trackMissingCode } from './lockEvents';
 
 type LockCodeOptions = {
@@ -20,7 +20,6 @@ type LockCodeOptions = {
 export function useLockCode({ phone, onInputError }: LockCodeOptions) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
   // A code is only good together with the token that came with it.
   const token = useRef('');
@@ -81,7 +80,7 @@ export function useLockCode({ phone, onInputError }: LockCodeOptions) {
   }
 
   function showNotice(text: string) {
-    show({ title: constructTranslatedSentence(text, [phone]), position });
+    show({ title: constructTranslatedSentence(text, [phone]) });
   }
 
   return { token, resendCode, isSending, isResending };

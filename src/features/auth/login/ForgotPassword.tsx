@@ -13,7 +13,7 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { testId } from '#/shared/theme/testIds';
 
 const track = createTracker(AppScreenNames.FORGOT_PASSWORD);
@@ -23,7 +23,6 @@ export function ForgotPassword() {
   const { params } = useAppRoute<'ForgotPassword'>();
   const { goBack } = useAppNavigation();
   const { show, close } = useSnackbar();
-  const position = useSnackbarPosition();
   const [email, setEmail] = useState(params?.email ?? '');
   const [errorText, setErrorText] = useState('');
   const [resetPasswordEmail, { loading }] = useMutation(RESET_PASSWORD_EMAIL_MUTATION, {
@@ -50,13 +49,12 @@ export function ForgotPassword() {
       variant: 'positive',
       autoHide: false,
       onClose: close,
-      position,
     });
   }
 
   function handleLinkNotSent(message: string | null) {
     track('Send Reset Link', 'Result', { status: 'failure', failureMessage: message });
-    show({ title: formatApolloError(message ?? ''), variant: 'negative', position });
+    show({ title: formatApolloError(message ?? ''), variant: 'negative' });
   }
 
   function handleBackClick() {

@@ -15,7 +15,7 @@ import {
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { OtpPage } from './OtpPage';
 
 const track = createTracker(AppScreenNames.LOGIN_EMAIL_VERIFY);
@@ -27,7 +27,6 @@ export function LoginEmailVerify() {
   const { goBack } = useAppNavigation();
   const { login, merchantAnalyticsDataLoading } = useAuth();
   const { show, close } = useSnackbar();
-  const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
   const token = useRef(route.token);
   const [errorText, setErrorText] = useState('');
@@ -43,7 +42,7 @@ export function LoginEmailVerify() {
       onCompleted: (data) => handleAnswer(data.loginEmailVerify),
       onError: ({ message }) => {
         const title = trackFailure(message);
-        show({ title, variant: 'negative', onClose: close, position });
+        show({ title, variant: 'negative', onClose: close });
       },
     });
   }

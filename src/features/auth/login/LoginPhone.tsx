@@ -18,7 +18,7 @@ import { isCodeUsedUp, type OtpVerifyAnswer } from '#/features/auth/verification
 import type { ResultOf } from '#/graphql/graphql';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { OtpPage } from './OtpPage';
 import { useLoginRefusal } from './useLoginRefusal';
 
@@ -32,7 +32,6 @@ export function LoginPhone() {
   const { login, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track });
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const token = useRef(firstToken);
@@ -74,7 +73,7 @@ export function LoginPhone() {
   function handleResent(answer: ResultOf<typeof LOGIN_OTP_RESEND_MUTATION>['loginOtpResend']) {
     if (answer.success) {
       const title = constructTranslatedSentence(t('login.otpResendSuccessful'), [phone]);
-      show({ title, position });
+      show({ title });
       if ('token' in answer) token.current = answer.token ?? '';
     } else if (
       'errorCode' in answer &&

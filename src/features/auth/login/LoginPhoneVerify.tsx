@@ -18,7 +18,7 @@ import { TOO_MANY_CODES } from '#/features/auth/verificationErrors';
 import type { ResultOf } from '#/graphql/graphql';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { OtpPage } from './OtpPage';
 import { useLoginRefusal } from './useLoginRefusal';
 
@@ -37,7 +37,6 @@ export function LoginPhoneVerify() {
   const { login, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track });
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const token = useRef(route.token);
@@ -83,7 +82,7 @@ export function LoginPhoneVerify() {
     if (answer.success) {
       token.current = answer.token || token.current;
       const title = constructTranslatedSentence(t('login.otpResendSuccessful'), [phone]);
-      show({ title, position });
+      show({ title });
     } else if (answer.errorCode === TOO_MANY_CODES) {
       showFailure(t('login.accountVerificationMaxAttempts'));
     } else if (answer.errorCode) {

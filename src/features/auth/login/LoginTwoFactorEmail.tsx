@@ -22,7 +22,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { testId } from '#/shared/theme/testIds';
 import { useLoginRefusal } from './useLoginRefusal';
 
@@ -37,7 +37,6 @@ export function LoginTwoFactorEmail() {
   const { login, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track, onDismiss: goBack });
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const [otp, setOtp] = useState('');
@@ -80,7 +79,7 @@ export function LoginTwoFactorEmail() {
       onCompleted: ({ resendTwoFactorLoginOtp: { success } }) => {
         if (!success) return;
         const title = phone && constructTranslatedSentence(t('otp.otpResendSuccessful'), [phone]);
-        show({ title, position });
+        show({ title });
       },
       onError: () => showFailure(t('otp.otpResendUnsuccessful')),
     });

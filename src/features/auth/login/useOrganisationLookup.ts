@@ -2,13 +2,12 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type Country, India } from '#/core/country/countries';
 import { storeOrganisation, storeSecondBrand } from '#/features/auth/session/storedSession';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /** Finds the organisation that serves the chosen country: the user signs in to that one. */
 export function useOrganisationLookup() {
   const { t } = useTranslation();
   const { show, close } = useSnackbar();
-  const position = useSnackbarPosition();
   const chosenCountry = useRef<Country>(undefined);
 
   async function lookUpOrganisation(country: Country) {
@@ -33,7 +32,7 @@ export function useOrganisationLookup() {
       variant: 'negative',
       action: { label: t('snackbars.retry'), onClick: retry },
       autoHide: false,
-      position,
+      outlivesScreen: true,
     });
   }
 

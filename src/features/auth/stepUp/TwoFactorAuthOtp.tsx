@@ -8,7 +8,7 @@ import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { TwoFactorOtpBase } from './TwoFactorOtpBase';
 import { useFeaturePart } from './useFeaturePart';
 import { useStepUpAnswer } from './useStepUpAnswer';
@@ -23,7 +23,6 @@ export function TwoFactorAuthOtp() {
   const featurePart = useFeaturePart();
   const { handleAnswer, handleRefusal } = useStepUpAnswer(track);
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showFailure = useFailureSnackbar();
   const [sendOtp, { loading: isSending }] = useMutation(USER_SEND_OTP_MUTATION);
   const [checkOtp, { loading: isChecking }] = useMutation(LOGIN_TWO_FACTOR_MUTATION);
@@ -48,7 +47,7 @@ export function TwoFactorAuthOtp() {
     const title = phone
       ? constructTranslatedSentence(t('login.otpSendSuccessful'), [phone])
       : t('twoFactorAuth.mobileOtpSent');
-    sendCode(() => show({ title, position }));
+    sendCode(() => show({ title }));
   }
 
   function handleSubmit(otp: string) {

@@ -8,7 +8,7 @@ import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { SEND_TWO_FACTOR_OTP, VERIFY_TWO_FACTOR_EMAIL_OTP } from './documents';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_EMAIL_OTP);
@@ -19,7 +19,6 @@ export function TwoFactorSetupEmailOtp() {
   const { goBack } = useAppNavigation();
   const goOn = useNextStep();
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showRefusal = useRefusalSnackbar();
   const token = useRef('');
   const [sendOtp, { loading: isSending }] = useMutation(SEND_TWO_FACTOR_OTP);
@@ -44,7 +43,7 @@ export function TwoFactorSetupEmailOtp() {
 
   function handleResendClick() {
     track('2FA Resend OTP', 'Clicked', { type: 'email' });
-    sendCode(() => show({ title: t('twoFactorAuth.emailOtpSent'), position }));
+    sendCode(() => show({ title: t('twoFactorAuth.emailOtpSent') }));
   }
 
   function handleSubmit(otp: string) {

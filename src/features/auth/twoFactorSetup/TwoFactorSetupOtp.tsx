@@ -8,7 +8,7 @@ import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { phoneVerifications } from './phoneVerifications';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_OTP);
@@ -21,7 +21,6 @@ export function TwoFactorSetupOtp() {
   const client = useApolloClient();
   const { twoFactorAuthUpdate, twoFactorAuthLoading } = useTwoFactorAuth();
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const showRefusal = useRefusalSnackbar();
   const token = useRef(firstToken ?? '');
   const isPhoneProved = useRef(false);
@@ -56,7 +55,7 @@ export function TwoFactorSetupOtp() {
       const answer = await resend(client, { phone, token: token.current });
       if (answer?.success) {
         token.current = answer.token ?? token.current;
-        show({ title: answer.message || t('twoFactorAuth.mobileOtpSent'), position });
+        show({ title: answer.message || t('twoFactorAuth.mobileOtpSent') });
       } else {
         showRefusal(answer?.message);
       }

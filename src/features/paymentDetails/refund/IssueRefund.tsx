@@ -10,7 +10,7 @@ import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints
 import { useApiKeyDetails } from '#/features/settings/useApiKeyDetails';
 import type { ResultOf } from '#/graphql/graphql';
 import { PAYMENT_REFUND_QUERY } from '#/graphql/paymentDocuments';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { AddFundsDetour } from './AddFundsDetour';
 import { IssueRefundInitiation } from './IssueRefundInitiation';
 import { IssueRefundSheet } from './IssueRefundSheet';
@@ -58,7 +58,6 @@ function PaymentRefund({
 }: PaymentRefundProps) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
   const { currency, value: charged } = payment.amount.charged;
   const pending = getPendingRefundAmount(charged, payment.refunds);
 
@@ -116,7 +115,7 @@ function PaymentRefund({
     const knownBalance = balance ?? (await askForBalance());
     if (!isIssuing.current) return;
     if (!knownBalance) {
-      show({ variant: 'negative', title: t('account.somethingWentWrong'), position });
+      show({ variant: 'negative', title: t('account.somethingWentWrong') });
       return;
     }
     closeSheet();

@@ -8,7 +8,7 @@ import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
 import { Search } from '#/shared/components/Search';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
-import { useSnackbar, useSnackbarPosition } from '#/shared/components/snackbar/useSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { PaymentByIdResult } from './PaymentByIdResult';
 import { PaymentsResult } from './PaymentsResult';
 
@@ -23,7 +23,6 @@ export function PaymentsSearch({ selectedTab, screen }: PaymentsSearchProps) {
   const { t } = useTranslation();
   const { handleSearchVisibility } = useSearchContext();
   const snackbar = useSnackbar();
-  const snackbarPosition = useSnackbarPosition();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.TRANSACTIONS);
   const [search, setSearch] = useState<SearchRequest & { attempt: number }>();
 
@@ -33,7 +32,6 @@ export function PaymentsSearch({ selectedTab, screen }: PaymentsSearchProps) {
       snackbar.show({
         variant: 'negative',
         title: t('listViewSearch.emailValidationErrorMessage'),
-        position: snackbarPosition,
       });
       return;
     }

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { NOTICE_ROOM, useNoticeFloor } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
 import { useTheme } from '#/shared/theme/theme';
 import { CloseButton } from './CloseButton';
@@ -8,11 +9,17 @@ import { useModal } from './ModalContext';
 export function CenteredPanel({ children }: { children: ReactNode }) {
   const { onClose } = useModal();
   const { spacings } = useTheme().quarlOld;
+  const windowHeight = useWindowDimensions().height;
+  const [height, setHeight] = useState(0);
+  const roomBelow = (windowHeight - height) / 2;
+  useNoticeFloor(roomBelow < NOTICE_ROOM ? windowHeight - roomBelow : 0);
+
   return (
     <View padding={3} style={styles.place}>
       <View
         maxHeight="100%"
         backgroundColor="background.300"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={{ borderRadius: spacings.xsmall }}
       >
         <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from '../../../../tests/screenTest';
+import type { Locator, Page } from '@playwright/test';
+import { expect, signIn, test } from '../../../../tests/screenTest';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -67,4 +67,41 @@ test('being offline is told until the connection is back', async ({ page, contex
   await expect(page.getByText('Connected to the internet now')).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page.getByText('Connected to the internet now')).toBeHidden();
+});
+
+/** The free space between a message and what stands below it, once it has come to rest. */
+const expectGap = (message: Locator, below: Locator) =>
+  expect
+    .poll(async () => {
+      const [upper, lower] = await Promise.all([message.boundingBox(), below.boundingBox()]);
+      return upper && lower && lower.y - upper.y - upper.height;
+    })
+    .toBeGreaterThan(16);
+
+test('a message stands above an open sheet', async ({ page }) => {
+  await page.goto('/kit/Snackbars');
+  await press(page, 'Open a sheet');
+  await press(page, 'Send');
+  await expectGap(page.getByText("That didn't work"), page.getByRole('button', { name: 'Send' }));
+});
+
+test('a message stands above the screen’s button, and ends with the screen', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-write']);
+  await page.clock.install();
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('Explore payment products').click();
+  await page.getByText('Captured', { exact: true }).first().click();
+
+  const message = page.getByText('Payment ID copied');
+  await page.getByRole('button', { name: /^Copy pay_/ }).click();
+  await page.clock.runFor(1000);
+  await expectGap(message, page.getByRole('button', { name: 'Issue Refund' }));
+
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.clock.runFor(1000);
+  await expect(message).toBeHidden();
 });

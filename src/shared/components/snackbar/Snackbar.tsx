@@ -1,18 +1,32 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TopLayer } from '#/platform/TopLayer';
+import { NOTICE_ROOM, useNoticeFloorHeight } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
 import { SlidingSnackbar } from './SlidingSnackbar';
 import { type SnackbarOptions, useSnackbar } from './useSnackbar';
 
+const MARGIN = 16;
+
 /** The place of the snackbar, which screen readers watch from the start. */
 export function Snackbar(options: SnackbarOptions) {
   const { isVisible } = useSnackbar();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const wantedBottom = Math.max(useNoticeFloorHeight(), bottom) + MARGIN;
   const [isOnScreen, setIsOnScreen] = useState(false);
   if (isVisible && !isOnScreen) setIsOnScreen(true);
 
   return (
     <TopLayer>
-      <View position="absolute" {...(options.position ?? { bottom: 0 })} aria-live="polite">
+      <View
+        position="absolute"
+        left={`${MARGIN}px`}
+        // Above the highest sheets there is no room, and it lies over their captions.
+        bottom={`${Math.min(wantedBottom, height - top - NOTICE_ROOM)}px`}
+        aria-live="polite"
+      >
         {isOnScreen && <SlidingSnackbar {...options} onLeft={() => setIsOnScreen(false)} />}
       </View>
     </TopLayer>

@@ -1,15 +1,28 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { navigationRef } from '#/routes/navigationRef';
 import { Snackbar } from './Snackbar';
 import SnackbarContext, { type SnackbarOptions } from './useSnackbar';
 
 const AUTO_HIDE_DELAY = 3000;
 const REPLACEMENT_DELAY = 200;
+/** What was said on the way out of a screen is meant for the next one. */
+const LEAVING_TIME = 500;
+
+function onScreenChange(listener: () => void) {
+  let shownRoute = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  return navigationRef.addListener('state', () => {
+    const route = navigationRef.getCurrentRoute()?.key;
+    if (route !== shownRoute) listener();
+    shownRoute = route;
+  });
+}
 
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [options, setOptions] = useState<SnackbarOptions>({ title: '' });
   const [isVisible, setIsVisible] = useState(false);
   // Callers keep `show` across renders, so what it decides by can't be a render's copy.
   const isShowing = useRef(false);
+  const shownAt = useRef(0);
   const autoHideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const replacementTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -29,6 +42,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const present = (nextOptions: SnackbarOptions) => {
     isShowing.current = true;
+    shownAt.current = Date.now();
     setOptions(nextOptions);
     setIsVisible(true);
     if (nextOptions.autoHide ?? true) autoHideTimer.current = setTimeout(close, AUTO_HIDE_DELAY);
@@ -40,6 +54,12 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
     close();
     replacementTimer.current = setTimeout(() => present(nextOptions), REPLACEMENT_DELAY);
   };
+
+  const handleScreenChange = useEffectEvent(() => {
+    if (!options.outlivesScreen && Date.now() - shownAt.current > LEAVING_TIME) close();
+  });
+
+  useEffect(() => onScreenChange(() => handleScreenChange()), []);
 
   return (
     <SnackbarContext value={{ show, close, isVisible }}>

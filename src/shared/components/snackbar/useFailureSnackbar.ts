@@ -1,8 +1,7 @@
-import { useSnackbar, useSnackbarPosition } from './useSnackbar';
+import { useSnackbar } from './useSnackbar';
 
 /** Tells at the foot of the screen what went wrong. */
 export function useFailureSnackbar() {
   const { show } = useSnackbar();
-  const position = useSnackbarPosition();
-  return (title: string) => show({ variant: 'negative', title, position });
+  return (title: string) => show({ variant: 'negative', title });
 }

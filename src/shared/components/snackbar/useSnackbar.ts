@@ -1,9 +1,5 @@
 import { createContext, useContext } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
-
-/** A number counts in units of 8 px; a text such as "52px" stands as it is. */
-type Offset = number | string;
 
 export interface SnackbarOptions {
   title: string;
@@ -15,7 +11,8 @@ export interface SnackbarOptions {
   onClose?: () => void;
   maxLines?: number;
   autoHide?: boolean;
-  position?: { top?: Offset; right?: Offset; bottom?: Offset; left?: Offset };
+  /** For what concerns the whole app. Anything else ends with the screen that it was shown on. */
+  outlivesScreen?: boolean;
 }
 
 interface SnackbarControls {
@@ -32,10 +29,4 @@ export function useSnackbar() {
   const controls = useContext(SnackbarContext);
   if (!controls) throw new Error('useSnackbar must be used within SnackbarProvider');
   return controls;
-}
-
-/** Where nearly every screen puts its messages: 16 px above the safe area, centred. */
-export function useSnackbarPosition() {
-  const { bottom } = useSafeAreaInsets();
-  return { bottom: `${bottom + 16}px`, left: 2 };
 }
