@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { RouteParams } from './RouteParams';
+import { type Route, routeTable } from './routeTable';
 
 /** The one handle on the navigation container, for code that belongs to no screen. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -14,7 +15,7 @@ export type ParamsOf<Route extends keyof RouteParams> = undefined extends RouteP
   ? [params?: RouteParams[Route]]
   : [params: RouteParams[Route]];
 
-const TABS: readonly string[] = ['Transactions', 'Products'];
+const tabs = Object.values<Route>(routeTable).filter(({ isTab }) => isTab);
 
 /** Whether the stack on display has this route. */
 export function canOpen(route: string) {
@@ -31,7 +32,7 @@ function dispatchToStack(action: NavigationAction) {
 
 /** `navigate` for a route that only the run knows, such as a link's. */
 export function navigateByName(route: string, params?: object) {
-  const [name, target] = TABS.includes(route)
+  const [name, target] = tabs.some(({ name }) => name === route)
     ? ['Home', { screen: route, params }]
     : [route, params];
   // Without `pop` a route that is already in the stack would be opened a second time.

@@ -1,3 +1,4 @@
+import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { Lock } from '#/features/auth/lock/Lock';
 import { LockEmail } from '#/features/auth/lock/LockEmail';
 import { LockPhone } from '#/features/auth/lock/LockPhone';
@@ -9,9 +10,17 @@ import { LoginPhonePassword } from '#/features/auth/login/LoginPhonePassword';
 import { LoginPhoneVerify } from '#/features/auth/login/LoginPhoneVerify';
 import { LoginTwoFactorEmail } from '#/features/auth/login/LoginTwoFactorEmail';
 import { LoginTwoFactorPhone } from '#/features/auth/login/LoginTwoFactorPhone';
-import type { ScreenGroup } from './ScreenGroup';
+import { TwoFactorAuthOtp } from '#/features/auth/stepUp/TwoFactorAuthOtp';
+import { TwoFactorAuthPassword } from '#/features/auth/stepUp/TwoFactorAuthPassword';
+import { TwoFactorSetupEmailOtp } from '#/features/auth/twoFactorSetup/TwoFactorSetupEmailOtp';
+import { TwoFactorSetupMobile } from '#/features/auth/twoFactorSetup/TwoFactorSetupMobile';
+import { TwoFactorSetupOtp } from '#/features/auth/twoFactorSetup/TwoFactorSetupOtp';
+import { TwoFactorSetupPassword } from '#/features/auth/twoFactorSetup/TwoFactorSetupPassword';
+import { TwoFactorSetupSuccess } from '#/features/auth/twoFactorSetup/TwoFactorSetupSuccess';
+import type { ScreensOf } from './ScreensOf';
 
-export const screens: ScreenGroup = {
+export const screens: ScreensOf<'access'> = {
+  CreatePassword: NotBuiltYet,
   ForgotPassword,
   Lock,
   LockEmail,
@@ -23,4 +32,15 @@ export const screens: ScreenGroup = {
   LoginPhoneVerify,
   LoginTwoFactorEmail,
   LoginTwoFactorPhone,
+  OnboardingWebView: NotBuiltYet,
+  Signup: NotBuiltYet,
+  TwoFactorAuthOtp,
+  TwoFactorAuthPassword,
+  TwoFactorSetupEmailOtp,
+  TwoFactorSetupMobile,
+  TwoFactorSetupOtp,
+  TwoFactorSetupPassword,
+  TwoFactorSetupSuccess,
+  VerifyEmail: NotBuiltYet,
+  VerifyPhoneNumber: NotBuiltYet,
 };

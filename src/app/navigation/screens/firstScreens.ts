@@ -1,4 +1,5 @@
+import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { LoginLanding } from '#/features/auth/login/LoginLanding';
-import type { ScreenGroup } from './ScreenGroup';
+import type { ScreensOf } from './ScreensOf';
 
-export const screens: ScreenGroup = { LoginLanding };
+export const screens: ScreensOf<'first'> = { LoginLanding, Walkthrough: NotBuiltYet };

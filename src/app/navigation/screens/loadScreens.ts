@@ -1,21 +1,24 @@
-import type { ScreenGroup } from './ScreenGroup';
+import type { ScreenFileName } from '#/routes/routeTable';
+import type { ScreensOf } from './ScreensOf';
 
 /** Screens that reach the device together, as one file. */
-export type ScreenFile = {
+type ScreenFile<Screens> = {
   /** For whoever draws one of the screens. */
-  load: () => Promise<ScreenGroup>;
+  load: () => Promise<Screens>;
   /** What can't be loaded now is asked for again when it is shown, and fails there. */
   preload: () => void;
   /** The screens, once they have arrived. */
-  getScreens: () => ScreenGroup | undefined;
+  getScreens: () => Screens | undefined;
 };
 
-function createScreenFile(importScreens: () => Promise<ScreenGroup>): ScreenFile {
-  let screens: ScreenGroup | undefined;
-  let arrival: Promise<ScreenGroup> | undefined;
+function createScreenFile<Screens>(
+  importFile: () => Promise<{ screens: Screens }>,
+): ScreenFile<Screens> {
+  let screens: Screens | undefined;
+  let arrival: Promise<Screens> | undefined;
 
   async function fetchScreens() {
-    screens = await importScreens();
+    ({ screens } = await importFile());
     return screens;
   }
 
@@ -32,19 +35,19 @@ function createScreenFile(importScreens: () => Promise<ScreenGroup>): ScreenFile
   };
 }
 
-const loadTexts = () => import('#/i18n/laterTexts');
+/** Loads the texts beside a file whose screens need more than those of the start. */
+async function withTexts<File>(file: Promise<File>) {
+  await import('#/i18n/laterTexts');
+  return file;
+}
 
-// What two of these files share is loaded at the start, so a fourth one would cost
-// the start more than it saves.
-export const firstScreens = createScreenFile(async () => (await import('./firstScreens')).screens);
-
-/** Signing up, signing in beyond the first screen, and coming back from the lock. */
-export const accessScreens = createScreenFile(async () => {
-  const [{ screens }] = await Promise.all([import('./accessScreens'), loadTexts()]);
-  return screens;
-});
-
-export const appScreens = createScreenFile(async () => {
-  const [{ screens }] = await Promise.all([import('./appScreens'), loadTexts()]);
-  return screens;
-});
+export const screenFiles: { [Name in ScreenFileName]: ScreenFile<ScreensOf<Name>> } = {
+  first: createScreenFile(() => import('./firstScreens')),
+  access: createScreenFile(() => withTexts(import('./accessScreens'))),
+  app: createScreenFile(() => withTexts(import('./appScreens'))),
+  paymentLinks: createScreenFile(() => withTexts(import('./paymentLinksScreens'))),
+  products: createScreenFile(() => withTexts(import('./productsScreens'))),
+  activation: createScreenFile(() => withTexts(import('./activationScreens'))),
+  accountUpdates: createScreenFile(() => withTexts(import('./accountUpdatesScreens'))),
+  settings: createScreenFile(() => withTexts(import('./settingsScreens'))),
+};

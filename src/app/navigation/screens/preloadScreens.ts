@@ -1,14 +1,14 @@
 import AuthStorage from '#/core/store/AuthStorage';
-import { accessScreens, appScreens, firstScreens } from './loadScreens';
+import { screenFiles } from './loadScreens';
 
 /** What comes after the login's first screen. */
 export function preloadLaterScreens() {
-  accessScreens.preload();
-  appScreens.preload();
+  screenFiles.access.preload();
+  screenFiles.app.preload();
 }
 
 /** Fetches the screens that the session check will most likely lead to, while it runs. */
 export async function preloadLikelyScreens() {
   const userId = await AuthStorage.getItem('USER_ID').catch(() => undefined);
-  (userId ? appScreens : firstScreens).preload();
+  (userId ? screenFiles.app : screenFiles.first).preload();
 }

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { USER_SEND_OTP_MUTATION, USER_VERIFY_OTP_MUTATION } from '#/features/auth/signInDocuments';
-import type { TwoFactorSetupOtpVerificationType } from '#/routes/RouteParams';
+import type { TwoFactorSetupOtpVerificationType } from '#/routes/routeTable';
 import {
   SEND_TWO_FACTOR_ADD_MOBILE_OTP,
   SEND_TWO_FACTOR_OTP,

@@ -1,0 +1,16 @@
+import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import type { ScreensOf } from './ScreensOf';
+
+export const screens: ScreensOf<'accountUpdates'> = {
+  BankAccountDocumentUpload: NotBuiltYet,
+  BankAccountDocumentUploading: NotBuiltYet,
+  BankAccountUpdate: NotBuiltYet,
+  BankAccountUpdateError: NotBuiltYet,
+  BankAccountUpdateNeedsClarification: NotBuiltYet,
+  BankAccountUpdateV2: NotBuiltYet,
+  BankAccountUpdateVerification: NotBuiltYet,
+  BankAccountUpdateVerificationV2: NotBuiltYet,
+  EmailUpdate: NotBuiltYet,
+  GstinUpdate: NotBuiltYet,
+  GstinUpdateNeedsClarification: NotBuiltYet,
+};

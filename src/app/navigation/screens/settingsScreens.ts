@@ -1,0 +1,19 @@
+import { AccountStandIn, PaymentsAndRefundsStandIn } from '#/app/navigation/notBuilt/FundsStandIns';
+import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { SettingsStandIn } from '#/app/navigation/notBuilt/SettingsStandIn';
+import type { ScreensOf } from './ScreensOf';
+
+export const screens: ScreensOf<'settings'> = {
+  Account: AccountStandIn,
+  BankAccountAndSettlements: NotBuiltYet,
+  BusinessDetailsAndGstSettings: NotBuiltYet,
+  CheckoutSettings: NotBuiltYet,
+  Feedback: NotBuiltYet,
+  NotificationSettings: NotBuiltYet,
+  NotificationSettingsV2: NotBuiltYet,
+  PaymentsAndRefunds: PaymentsAndRefundsStandIn,
+  ReferAndEarn: NotBuiltYet,
+  Settings: SettingsStandIn,
+  SettingsV2: NotBuiltYet,
+  WebsiteAndAppSettings: NotBuiltYet,
+};
