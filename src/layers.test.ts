@@ -9,7 +9,8 @@ const FLOORS = [
   ['features'],
   ['shared'],
   ['routes'],
-  ['quarl', 'core'],
+  ['quarl'],
+  ['core'],
   ['graphql', 'i18n'],
   ['platform'],
 ];

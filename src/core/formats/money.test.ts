@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatNumberToAmount, toAmount, toLowestAmountDenomination } from './money';
+import { formatNumberToAmount, splitAmount, toAmount, toLowestAmountDenomination } from './money';
 
 test.each([
   [0, 0],
@@ -23,4 +23,19 @@ test.each([
   [{ amount: 100, currency: 'USD' }, '$100'],
 ])('%o reads %s', (amount, text) => {
   expect(formatNumberToAmount(amount)).toBe(text);
+});
+
+test.each([
+  [1234567.5, 'INR', '₹12,34,567.50'],
+  [1234567.5, 'SGD', 'S$1,234,567.50'],
+  [-80, 'CAD', '-C$80.00'],
+  [1500, 'PKR', '₨1,500.00'],
+  [1500, 'HUF', 'Ft 1,500.00'],
+  [1500, 'SEK', 'SEK 1,500.00'],
+  [9.999, 'MYR', 'RM 10.00'],
+  [5, 'JPY', 'JPY 5.00'],
+])('%d in %s reads %s', (amount, currency, text) => {
+  const { whole, decimals } = splitAmount(amount, currency, 2);
+  expect(`${whole}.${decimals}`).toBe(text.replace(' ', '\u00a0'));
+  expect(splitAmount(amount, currency, 0).decimals).toBeUndefined();
 });

@@ -1,3 +1,5 @@
+import { getCurrencyInfoByCode } from '#/core/country/currencies';
+
 /** Amounts travel in the currency's lowest unit (paise, sen); screens show its main unit. */
 const LOWEST_UNITS_PER_MAIN_UNIT = 100;
 
@@ -26,4 +28,28 @@ export function formatNumberToAmount({
     minimumFractionDigits: 0,
     maximumFractionDigits: 2,
   }).format(amount);
+}
+
+/** Signs stand close to the digits, letters don't. */
+const ENDS_IN_SIGN = /[$£¥֏৳฿៛\u20a0-\u20cf]$/;
+
+/** What stands before an amount. */
+function getCurrencySign(currency: string) {
+  const symbol = getCurrencyInfoByCode(currency)?.symbol ?? currency;
+  return ENDS_IN_SIGN.test(symbol) ? symbol : `${symbol}\u00a0`;
+}
+
+/** Some texts of the catalogue name the rupee, whatever currency they are about. */
+export function replaceRupee(text: string, currency: string) {
+  return currency === 'INR' ? text : text.replace(/₹|Rs\. /, getCurrencySign(currency));
+}
+
+/** An amount as people read it: up to its whole units, and the decimals, which are drawn lighter. */
+export function splitAmount(amount: number, currency: string, decimalPlaces: 0 | 2) {
+  const format = new Intl.NumberFormat(currency === 'INR' ? 'en-IN' : 'en', {
+    minimumFractionDigits: decimalPlaces,
+    maximumFractionDigits: decimalPlaces,
+  });
+  const [whole, decimals] = format.format(Math.abs(amount)).split('.');
+  return { whole: `${amount < 0 ? '-' : ''}${getCurrencySign(currency)}${whole}`, decimals };
 }

@@ -1,8 +1,9 @@
+import { splitAmount } from '#/core/formats/money';
 import { Text, type TextProps } from './Text';
 
 export type AmountProps = Pick<TextProps, 'size' | 'weight' | 'color' | 'testID'> & {
-  /** In the currency's main unit, such as rupees. */
-  amount: number;
+  /** In the currency's main unit, such as rupees. One that isn't known reads "-". */
+  amount: number | undefined;
   /** An ISO code, such as "INR". */
   currency: string;
   /** "none" rounds to whole units. */
@@ -16,17 +17,18 @@ export function Amount({
   weight = 'bold',
   ...textProps
 }: AmountProps) {
-  const format = new Intl.NumberFormat(currency === 'INR' ? 'en-IN' : 'en', {
-    style: 'currency',
-    currency,
-    currencyDisplay: 'narrowSymbol',
-    maximumFractionDigits: suffix === 'none' ? 0 : undefined,
-  });
-  const [whole, fraction] = format.format(amount).split('.');
+  if (amount === undefined) {
+    return (
+      <Text {...textProps} weight={weight}>
+        -
+      </Text>
+    );
+  }
+  const { whole, decimals } = splitAmount(amount, currency, suffix === 'none' ? 0 : 2);
   return (
     <Text {...textProps} weight={weight} maxLines={1}>
       {whole}
-      {fraction && <Text weight="regular">.{fraction}</Text>}
+      {decimals && <Text weight="regular">.{decimals}</Text>}
     </Text>
   );
 }
