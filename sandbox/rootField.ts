@@ -58,11 +58,21 @@ function breakConnection({ response }: Visit): never {
   return refuse('The connection broke.');
 }
 
+/** No field of this schema may be null, so the answer is written past it. */
+function answerNothing({ response }: Visit): never {
+  const body = '{"data":null}';
+  const head = `HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: ${body.length}`;
+  response.socket?.end(`${head}\r\nConnection: close\r\n\r\n${body}`);
+  return refuse('The answer was empty.');
+}
+
 function fail(failure: ForcedFailure, field: GraphQLField<unknown, Visit>, visit: Visit) {
   const message = failure.message ?? 'Something went wrong';
   switch (failure.kind) {
     case 'network':
       return breakConnection(visit);
+    case 'empty':
+      return answerNothing(visit);
     case 'graphql':
       return refuse(message);
     case 'unauthorised':
@@ -88,9 +98,11 @@ export function createRootResolver(
 
     const failure = takeFailure(world, field.name);
     if (failure?.delayMs) await new Promise((resolve) => setTimeout(resolve, failure.delayMs));
-    if (failure && failure.kind !== 'delay') return fail(failure, field, visit);
+    const isAnswered = !failure || failure.kind === 'delay' || failure.kind === 'lost';
+    if (!isAnswered) return fail(failure, field, visit);
 
     if (!answer) throw new GraphQLError(`The sandbox does not answer ${field.name} yet.`);
-    return answer(args as never, visit);
+    const result = await answer(args as never, visit);
+    return failure?.kind === 'lost' ? breakConnection(visit) : result;
   };
 }

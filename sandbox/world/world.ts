@@ -26,7 +26,7 @@ export type WorldData = {
 /** Makes the next calls of a root field go wrong. */
 export type ForcedFailure = {
   field: string;
-  kind: 'network' | 'graphql' | 'refusal' | 'unauthorised' | 'delay';
+  kind: 'network' | 'lost' | 'empty' | 'graphql' | 'refusal' | 'unauthorised' | 'delay';
   message?: string;
   errorCode?: string;
   delayMs?: number;
