@@ -22,6 +22,7 @@ const PACKAGES = [
   'country-flag-icons',
   'date-fns',
   'expo-linear-gradient',
+  'formik',
   'gql.tada',
   'graphql',
   'i18next',
@@ -32,6 +33,7 @@ const PACKAGES = [
   'react-native-safe-area-context',
   'react-native-svg',
   'rxjs',
+  'yup',
 ];
 
 /** Parts of React Native that speak to the device as well. */

@@ -31,5 +31,6 @@ export const sections: Record<string, LoadSection> = {
   TabBars: () => import('./components/TabBars.kit'),
   AmountFields: () => import('./components/AmountFields.kit'),
   ListSearch: () => import('./components/ListSearch.kit'),
+  Forms: () => import('./forms/Forms.kit'),
   InsightsWidgets: () => import('./components/InsightsWidgets.kit'),
 };

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useId, useInsertionEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useInsertionEffect, useRef } from 'react';
 import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
-import { onKeyboardHide, onKeyboardShow } from './keyboard';
 import { useBackPress } from './useBackPress';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 export interface ModalWindowProps {
   visible: boolean;
@@ -14,19 +14,6 @@ export interface ModalWindowProps {
   avoidsKeyboard?: boolean;
   testID?: string;
   children: ReactNode;
-}
-
-function useKeyboardHeight() {
-  const [height, setHeight] = useState(0);
-  useEffect(() => {
-    const stopHearingShow = onKeyboardShow(setHeight);
-    const stopHearingHide = onKeyboardHide(() => setHeight(0));
-    return () => {
-      stopHearingShow();
-      stopHearingHide();
-    };
-  }, []);
-  return height;
 }
 
 /**

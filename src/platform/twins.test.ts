@@ -11,6 +11,7 @@ type SameNames<Browser, Phone extends Record<keyof Browser, unknown>> = [Browser
  * the phones'. So the compiler holds each of those against its twin.
  */
 export type Twins = [
+  SameTypes<typeof import('./AboveKeyboard'), typeof import('./AboveKeyboard.native')>,
   SameTypes<typeof import('./ModalWindow'), typeof import('./ModalWindow.native')>,
   SameTypes<typeof import('./PrivacyCover'), typeof import('./PrivacyCover.native')>,
   SameNames<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.native')>,

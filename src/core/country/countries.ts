@@ -1,9 +1,13 @@
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 
-export type Country = { readonly code: string; readonly name: string };
+export type Country = {
+  readonly code: string;
+  readonly name: string;
+  readonly callingCode: string;
+};
 
-export const India: Country = { code: 'IN', name: 'India' };
-export const Malaysia: Country = { code: 'MY', name: 'Malaysia' };
+export const India: Country = { code: 'IN', name: 'India', callingCode: '+91' };
+export const Malaysia: Country = { code: 'MY', name: 'Malaysia', callingCode: '+60' };
 
 export const countryList: readonly Country[] = [India, Malaysia];
 

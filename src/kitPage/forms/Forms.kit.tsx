@@ -1,0 +1,21 @@
+import { View } from '#/quarl/old/View';
+import { AppFrame } from '../AppFrame';
+import { Example } from '../Example';
+import { LookupForm } from './LookupForm';
+import { OtherPage } from './OtherPage';
+import { ShopForm } from './ShopForm';
+
+export default function Forms() {
+  return (
+    <>
+      <Example title="A page with every field" direction="column">
+        <View height="760px">
+          <AppFrame screens={{ GstinUpdate: ShopForm, WebView: OtherPage }} />
+        </View>
+      </Example>
+      <Example title="Texts that the server knows more about" direction="column">
+        <LookupForm />
+      </Example>
+    </>
+  );
+}

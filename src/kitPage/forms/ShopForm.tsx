@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { boolean, object, string } from 'yup';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { AmountField } from '#/shared/forms/AmountField';
+import { CheckField } from '#/shared/forms/CheckField';
+import { ChoiceField } from '#/shared/forms/ChoiceField';
+import { CodeField } from '#/shared/forms/CodeField';
+import { DayField } from '#/shared/forms/DayField';
+import { FormPage } from '#/shared/forms/FormPage';
+import { FormSection } from '#/shared/forms/FormSection';
+import { LeaveQuestion } from '#/shared/forms/LeaveQuestion';
+import { PhoneField } from '#/shared/forms/PhoneField';
+import { SwitchField } from '#/shared/forms/SwitchField';
+import { TextField } from '#/shared/forms/TextField';
+import { useForm } from '#/shared/forms/useForm';
+import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
+
+const STATES = [
+  { label: 'Karnataka', value: 'KA' },
+  { label: 'Kerala', value: 'KL' },
+  { label: 'Tamil Nadu', value: 'TN' },
+];
+
+const rules = object({
+  name: string().trim().required('Required').min(4, 'Enter a name of at least 4 characters'),
+  phone: string().trim().length(10, 'Enter a 10 digit number only.'),
+  state: string().required('Choose a state'),
+  limit: string().required('Enter an amount'),
+  openedOn: string().nullable(),
+  about: string(),
+  code: string().length(6, 'Enter the 6 digits of the message'),
+  hasWhatsApp: boolean(),
+  hasConsented: boolean().isTrue('Tick the box to go on'),
+});
+
+const EMPTY = {
+  name: '',
+  phone: '',
+  state: '',
+  limit: '',
+  openedOn: null as string | null,
+  about: '',
+  code: '',
+  hasWhatsApp: true,
+  hasConsented: false,
+};
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export function ShopForm() {
+  const { goBack, navigate } = useAppNavigation();
+  const [record, setRecord] = useState(EMPTY);
+  const [sent, setSent] = useState<string[]>([]);
+  const form = useForm({
+    initialValues: record,
+    rules,
+    onSubmit: async (values) => {
+      await wait(500);
+      setSent((earlier) => [...earlier, JSON.stringify(rules.cast(values))]);
+    },
+  });
+  const { leave, question } = useLeaveQuestion({ hasChanges: form.dirty, onLeave: goBack });
+
+  return (
+    <FormPage
+      form={form}
+      header={
+        <Header
+          title="Shop"
+          left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={leave} />}
+        />
+      }
+      footer={
+        <Button size="large" disabled={form.isSubmitting} onClick={form.submitForm}>
+          {form.isSubmitting ? 'Saving...' : 'Save'}
+        </Button>
+      }
+    >
+      <FormSection title="Shop" description="Customers see this on their bills">
+        <TextField name="name" label="Shop name" helpText="As mentioned in the PAN" />
+        <PhoneField name="phone" label="Mobile number" />
+        <ChoiceField
+          name="state"
+          label="State"
+          title="Select state"
+          searchLabel="Search states"
+          options={STATES}
+        />
+        <AmountField name="limit" label="Largest payment" currency="INR" />
+        <DayField name="openedOn" label="Open since" helpText="Left empty, from today" />
+        <TextField name="about" label="What do you sell?" multiline />
+      </FormSection>
+      <FormSection title="Consent">
+        <CodeField name="code" label="OTP" />
+        <SwitchField name="hasWhatsApp" label="Updates on WhatsApp" />
+        <CheckField name="hasConsented" title="I have read the terms" />
+      </FormSection>
+      <FormSection>
+        <Button variant="secondary" onClick={() => setRecord({ ...record })}>
+          An equal answer arrives
+        </Button>
+        <Button variant="secondary" onClick={() => setRecord({ ...record, name: 'Lotus & Loom' })}>
+          A new answer arrives
+        </Button>
+        <Button
+          variant="secondary"
+          onClick={() => navigate(RouteNames.WEBVIEW, { url: '', title: '' })}
+        >
+          Open another page
+        </Button>
+        <Text size="xsmall">{`Sent ${sent.length} times`}</Text>
+        <Text size="xsmall">{sent.at(-1)}</Text>
+      </FormSection>
+      <LeaveQuestion {...question} />
+    </FormPage>
+  );
+}

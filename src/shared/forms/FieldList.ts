@@ -1,0 +1,64 @@
+import { createRef, type RefObject } from 'react';
+import type { HostInstance, ScrollView, View } from 'react-native';
+import { dismissKeyboard } from '#/platform/keyboard';
+import type { TextInputRef } from '#/quarl/old/TextInput';
+
+export type FieldPlace = {
+  name: string;
+  /** The field with its label and message. */
+  box: RefObject<View | null>;
+  /** What takes the focus. */
+  input: RefObject<TextInputRef | null>;
+};
+
+/** What `compareDocumentPosition` answers for an element further on. */
+const FOLLOWING = 4;
+const ROOM_ABOVE = 24;
+
+/** What is drawn knows its place, on phones as in browsers. */
+const getElement = ({ current }: RefObject<View | ScrollView | null>) =>
+  current as unknown as HostInstance | null;
+
+/** The fields that a form shows at the moment, as they follow each other on the page. */
+export class FieldList {
+  readonly scrollArea = createRef<ScrollView>();
+  readonly page = createRef<View>();
+  private readonly fields = new Set<FieldPlace>();
+
+  add(field: FieldPlace) {
+    this.fields.add(field);
+    return () => {
+      this.fields.delete(field);
+    };
+  }
+
+  goToNext(name: string) {
+    const fields = this.sort();
+    const next = fields[fields.findIndex((field) => field.name === name) + 1];
+    if (next) this.goTo(next);
+    else dismissKeyboard();
+  }
+
+  goToFirst(isMeant: (name: string) => boolean) {
+    const field = this.sort().find(({ name }) => isMeant(name));
+    if (field) this.goTo(field);
+  }
+
+  private sort() {
+    return [...this.fields].sort((a, b) => {
+      const [first, second] = [getElement(a.box), getElement(b.box)];
+      return first && second && first.compareDocumentPosition(second) & FOLLOWING ? -1 : 1;
+    });
+  }
+
+  private goTo({ box, input }: FieldPlace) {
+    const place = getElement(box)?.getBoundingClientRect();
+    const window = getElement(this.scrollArea)?.getBoundingClientRect();
+    const page = getElement(this.page)?.getBoundingClientRect();
+    if (place && window && page && (place.top < window.top || place.bottom > window.bottom)) {
+      const y = Math.max(0, place.top - page.top - ROOM_ABOVE);
+      this.scrollArea.current?.scrollTo({ y, animated: false });
+    }
+    input.current?.focus();
+  }
+}

@@ -1,0 +1,59 @@
+import { getIn } from 'formik';
+import { useTranslation } from 'react-i18next';
+import { Link } from '#/quarl/old/Link';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { TextField, type TextFieldProps } from './TextField';
+import { useFormContext } from './useFormContext';
+import { type LookupOptions, useLookup } from './useLookup';
+
+type LookupFieldProps<Answer> = Omit<TextFieldProps, 'onChange'> &
+  Pick<LookupOptions<Answer>, 'ask' | 'onFound'> & {
+    /** Whether a text is worth asking about. */
+    isComplete: (text: string) => boolean;
+    askingText: string;
+    describe?: (answer: Answer) => string;
+    /** The field's error when the server doesn't know the text; left out, that goes unsaid. */
+    refusedText?: string;
+  };
+
+/** A text about which the server knows more, such as a PIN code or an IFSC. */
+export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
+  const { isComplete, ask, onFound, askingText, describe, refusedText, ...fieldProps } = props;
+  const { t } = useTranslation();
+  const { values, setFieldError, setFieldTouched } = useFormContext();
+  const text: string = getIn(values, fieldProps.name);
+  const { lookup, lookUp } = useLookup(text, {
+    ask,
+    onFound,
+    onRefused: () => {
+      setFieldTouched(fieldProps.name);
+      setFieldError(fieldProps.name, refusedText);
+    },
+  });
+
+  const helpText =
+    (lookup?.status === 'asking' && askingText) ||
+    (lookup?.status === 'found' && describe?.(lookup.answer)) ||
+    fieldProps.helpText;
+
+  return (
+    <View gap={0.5}>
+      <TextField
+        {...fieldProps}
+        helpText={lookup?.status === 'lost' ? undefined : helpText}
+        onChange={(typed) => {
+          if (isComplete(typed)) lookUp(typed);
+        }}
+      />
+      {lookup?.status === 'lost' && (
+        <Text size="xsmall" color="shade.960">
+          {t('common.somethingWentWrong')}{' '}
+          <Link size="xsmall" onClick={() => lookUp(text)}>
+            {t('error.retryButtonText')}
+          </Link>
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { TextInput } from '#/quarl/old/TextInput';
+import { useFormField } from './useFormField';
+
+export type TextFieldProps = Omit<
+  ComponentProps<typeof TextInput>,
+  'value' | 'defaultValue' | 'onChange' | 'errorText' | 'ref'
+> & {
+  name: string;
+  /** What an edit makes of the current text; left out, what was typed. */
+  edit?: (current: string, typed: string) => string;
+  /** After the form has taken the change. */
+  onChange?: (text: string) => void;
+};
+
+export function TextField({ name, edit, onChange, onBlur, ...inputProps }: TextFieldProps) {
+  const { box, input, ...field } = useFormField(name);
+  const text = field.value ?? '';
+  return (
+    <View ref={box}>
+      <TextInput
+        returnKeyType="next"
+        onSubmit={field.goToNext}
+        {...inputProps}
+        ref={input}
+        value={text}
+        errorText={field.errorText}
+        onChange={(typed) => {
+          const newText = edit ? edit(text, typed) : typed;
+          field.change(newText);
+          onChange?.(newText);
+        }}
+        onBlur={() => {
+          field.leave();
+          onBlur?.();
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import { type FormikValues, getIn, setNestedObjectValues, useFormik } from 'formik';
+import { useRef, useState } from 'react';
+import type { Schema } from 'yup';
+import { FieldList } from './FieldList';
+import { findErrors } from './findErrors';
+
+type FormOptions<Values> = {
+  /** The form starts anew when their content changes, and only then. */
+  initialValues: Values;
+  rules: Schema;
+  /** Gets values that keep the rules. Until its promise settles, nothing is submitted again. */
+  onSubmit?: (values: Values) => Promise<unknown>;
+};
+
+export type Form<Values extends FormikValues> = ReturnType<typeof useForm<Values>>;
+
+/**
+ * Formik keeps what was typed. The rules are asked at each drawing instead of after
+ * each change, so that `errors` fit the values and the rules of that very moment.
+ */
+export function useForm<Values extends FormikValues>(options: FormOptions<Values>) {
+  const { initialValues, rules, onSubmit } = options;
+  const [fields] = useState(() => new FieldList());
+  const isSubmitting = useRef(false);
+  const formik = useFormik({
+    initialValues,
+    enableReinitialize: true,
+    validateOnChange: false,
+    validateOnBlur: false,
+    onSubmit: async (values) => {
+      await onSubmit?.(values);
+    },
+  });
+  // What `setFieldError` set, such as a server's refusal, stands until the field changes.
+  const errors = { ...formik.errors, ...findErrors(rules, formik.values) };
+  const isValid = Object.keys(errors).length === 0;
+
+  async function setFieldValue(name: string, value: unknown) {
+    formik.setFieldError(name, undefined);
+    await formik.setFieldValue(name, value);
+  }
+
+  async function submitForm() {
+    if (isSubmitting.current) return;
+    if (!isValid) {
+      formik.setTouched(setNestedObjectValues(formik.values, true));
+      fields.goToFirst((name) => getIn(errors, name) !== undefined);
+      return;
+    }
+    isSubmitting.current = true;
+    try {
+      await formik.submitForm();
+    } finally {
+      isSubmitting.current = false;
+    }
+  }
+
+  return { ...formik, errors, isValid, setFieldValue, submitForm, fields };
+}

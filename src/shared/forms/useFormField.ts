@@ -1,0 +1,29 @@
+import { type FormikValues, getIn } from 'formik';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import type { FieldPlace } from './FieldList';
+import { useFormContext } from './useFormContext';
+
+/**
+ * Binds a control to the value of this name in the form around it. `box` goes to the
+ * view around the field, `input` to what takes the focus, so that the form finds both.
+ */
+export function useFormField<Value = string>(name: string) {
+  const { values, errors, touched, setFieldValue, setFieldTouched, fields } =
+    useFormContext<FormikValues>();
+  const box = useRef<View>(null);
+  const input: FieldPlace['input'] = useRef(null);
+
+  useEffect(() => fields.add({ name, box, input }), [fields, name]);
+
+  return {
+    value: getIn(values, name) as Value,
+    /** Nothing until the field was left for the first time. */
+    errorText: getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined,
+    change: (value: Value) => setFieldValue(name, value),
+    leave: () => setFieldTouched(name),
+    goToNext: () => fields.goToNext(name),
+    box,
+    input,
+  };
+}
