@@ -1,9 +1,10 @@
 import { Text, type TextProps } from './Text';
+import { typeScale } from './typeScale';
 
 const SIZES = {
-  small: { fontSize: 14, lineHeight: 20 },
-  medium: { fontSize: 16, lineHeight: 24 },
-  large: { fontSize: 18, lineHeight: 26 },
+  small: typeScale.medium,
+  medium: typeScale.large,
+  large: typeScale.xlarge,
 };
 
 type HeadingProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };

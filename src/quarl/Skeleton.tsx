@@ -11,15 +11,14 @@ type SkeletonProps = {
 
 /** Stands for one line of text or one small control that is on its way. */
 export function Skeleton({ width, height }: SkeletonProps) {
-  const { background } = useQuarlTheme().colors.surface;
-  const base = background.level1.lowContrast;
+  const { bar, sweep } = useQuarlTheme().colors.skeleton;
   return (
     <Box
-      backgroundColor="surface.background.level1.lowContrast"
+      backgroundColor="skeleton.bar"
       borderRadius={height / 2}
       style={{ width, height, overflow: 'hidden' }}
     >
-      <ShimmerSweep colors={[base, background.level2.lowContrast, base]} />
+      <ShimmerSweep colors={[bar, sweep, bar]} />
     </Box>
   );
 }

@@ -2,18 +2,12 @@ import { useQuarlTheme } from './QuarlProvider';
 import { TextBase, type TextBaseProps, useIsInsideText } from './TextBase';
 import { getThemeColor } from './themeColor';
 import type { Color, QuarlTheme } from './themes';
-
-const SIZES = {
-  xsmall: { fontSize: 12, lineHeight: 18 },
-  small: { fontSize: 13, lineHeight: 18 },
-  medium: { fontSize: 14, lineHeight: 20 },
-  large: { fontSize: 16, lineHeight: 24 },
-};
+import { typeScale } from './typeScale';
 
 export type Contrast = 'low' | 'high';
 
 export type TextProps = TextBaseProps & {
-  size?: keyof typeof SIZES;
+  size?: 'xsmall' | 'small' | 'medium' | 'large';
   weight?: 'regular' | 'bold';
   type?: keyof QuarlTheme['colors']['surface']['text'];
   /** "high" is for dark surfaces. */
@@ -39,7 +33,7 @@ export function Text(props: TextProps) {
     <TextBase
       {...rest}
       style={[
-        size && SIZES[size],
+        size && typeScale[size],
         weight && { fontFamily: theme.quarlOld.fonts.family.lato[weight] },
         color && { color: getThemeColor(theme, color) },
         style,

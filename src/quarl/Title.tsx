@@ -1,9 +1,10 @@
 import { Text, type TextProps } from './Text';
+import { typeScale } from './typeScale';
 
 const SIZES = {
-  small: { fontSize: 20, lineHeight: 28 },
-  medium: { fontSize: 24, lineHeight: 32 },
-  large: { fontSize: 32, lineHeight: 40 },
+  small: typeScale.large,
+  medium: typeScale.xxlarge,
+  large: typeScale.xxxxlarge,
 };
 
 type TitleProps = Omit<TextProps, 'size'> & { size?: keyof typeof SIZES };

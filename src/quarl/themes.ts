@@ -1,52 +1,59 @@
 import { ALL_ALPHAS, palette, rgba, SLATE, tints, translucents } from './palette';
+import { type FontSize, typeScale } from './typeScale';
 
 export const THEME_KEY = 'quarl-theme';
 
-/**
- * Lines are drawn in 910 to 940 and text is written in 950 to 980, so they are
- * denser than the palette's: the faintest text still has a contrast of 4.5 to 1
- * on every light surface.
- */
-const INK = {
-  910: rgba(SLATE, '0.03'),
-  920: rgba(SLATE, '0.09'),
-  930: rgba(SLATE, '0.14'),
-  940: rgba(SLATE, '0.28'),
-  950: rgba(SLATE, '0.70'),
-  960: rgba(SLATE, '0.76'),
-  970: rgba(SLATE, '0.86'),
-  980: rgba(SLATE, '0.94'),
-};
+/** The corner of cards, fields, buttons, sheets and pictures. */
+export const CORNER = 8;
+
+const INK = rgba(SLATE);
+/** The one colour for text that stands back: a third would be too faint or no different. */
+const QUIET = '#566884';
+const QUIET_ON_NIGHT = '#B9C5DB';
+const PAPER = '#FFFFFF';
+/** Lies between cards, and between the parts of a form. */
+const GROUND = '#F2F5FA';
+const LINE = '#E1E8F2';
+/** Borders of what can be filled in; 3 to 1 on paper. */
+const EDGE = '#8395AF';
+const ACTION = '#0E68DE';
+const ACTION_TEXT = '#0B5FCD';
+const DISABLED = { text: '#586A85', background: '#E4EAF3' };
 
 /** A line on light surfaces and legible text on dark ones. */
 const TONE = [204, 215, 234] as const;
 
 const oldColors = {
-  /**
-   * 100 and 200: the page; 300: what lies raised on it; 400: a recess; 500: fills;
-   * 600: bands and lines between the parts of a page.
-   */
+  /** 100 to 300: paper; 400 and 600: the ground between; 500: fills. */
   background: {
-    100: '#F8FAFD',
-    200: '#F8FAFD',
-    300: '#FFFFFF',
-    400: '#F2F5FA',
+    100: PAPER,
+    200: PAPER,
+    300: PAPER,
+    400: GROUND,
     500: '#EAEFF7',
-    600: '#EDF1F8',
+    600: GROUND,
   },
+  /** 910: a pressed surface; 920 to 940: lines, from faint to the border of a field; from 950: text. */
   shade: {
     500: '#A9B5C7',
-    600: '#7C8BA3',
+    600: EDGE,
     700: '#586A85',
     800: '#264068',
-    900: rgba(SLATE),
-    ...INK,
+    900: INK,
+    910: rgba(SLATE, '0.04'),
+    920: LINE,
+    930: '#CFD9E8',
+    940: EDGE,
+    950: QUIET,
+    960: QUIET,
+    970: INK,
+    980: INK,
   },
   tone: {
     900: rgba([236, 241, 250]),
     ...translucents(TONE, [910, 920, 930, 940]),
-    950: rgba(TONE, '0.62'),
-    960: rgba(TONE, '0.70'),
+    950: QUIET_ON_NIGHT,
+    960: QUIET_ON_NIGHT,
     970: rgba(TONE, '0.82'),
     980: rgba(TONE, '0.94'),
   },
@@ -59,8 +66,8 @@ const oldColors = {
     500: '#93C3FF',
     600: '#62AAFF',
     700: '#2B8CFF',
-    800: '#0B5FCD',
-    900: '#0E68DE',
+    800: ACTION_TEXT,
+    900: ACTION,
     ...translucents([43, 140, 255], ALL_ALPHAS),
   },
   positive: { 900: '#0A7A4E', ...translucents([10, 122, 78], ALL_ALPHAS) },
@@ -95,19 +102,19 @@ const quarlOld = {
     xxxlarge: 32,
   },
   fonts: {
-    family: { lato: { regular: 'Lato-Regular', bold: 'Lato-Bold', light: 'Lato-Light' } },
-    size: {
-      xxsmall: 11,
-      xsmall: 12,
-      small: 13,
-      medium: 14,
-      large: 16,
-      xlarge: 18,
-      xxlarge: 20,
-      xxxlarge: 24,
-      xxxxlarge: 32,
+    /** What the files call themselves, since phones look for that name. */
+    family: { lato: { regular: 'TolvaneText-Regular', bold: 'TolvaneText-Bold' } },
+    size: Object.fromEntries(
+      Object.entries(typeScale).map(([name, { fontSize }]) => [name, fontSize]),
+    ) as Record<FontSize, number>,
+    lineHeight: {
+      xsmall: typeScale.xxsmall.lineHeight,
+      small: typeScale.small.lineHeight,
+      medium: typeScale.medium.lineHeight,
+      large: typeScale.large.lineHeight,
+      xlarge: typeScale.xlarge.lineHeight,
+      xxlarge: typeScale.xxxlarge.lineHeight,
     },
-    lineHeight: { xsmall: 14, small: 18, medium: 20, large: 24, xlarge: 26, xxlarge: 32 },
   },
 };
 
@@ -115,18 +122,18 @@ const quarlOld = {
 const colors = {
   surface: {
     text: {
-      normal: { lowContrast: rgba(SLATE), highContrast: '#FFFFFF' },
-      subtle: { lowContrast: '#3D5273', highContrast: 'rgba(255, 255, 255, 0.87)' },
-      subdued: { lowContrast: '#586A85', highContrast: 'rgba(255, 255, 255, 0.70)' },
+      normal: { lowContrast: INK, highContrast: '#FFFFFF' },
+      subtle: { lowContrast: QUIET, highContrast: QUIET_ON_NIGHT },
+      subdued: { lowContrast: QUIET, highContrast: QUIET_ON_NIGHT },
     },
     background: {
       level1: { lowContrast: '#E9EEF6', highContrast: '#0B1226' },
-      level2: { lowContrast: '#F8FAFD', highContrast: '#111B33' },
-      level3: { lowContrast: '#FFFFFF', highContrast: '#1B2947' },
+      level2: { lowContrast: PAPER, highContrast: '#111B33' },
+      level3: { lowContrast: PAPER, highContrast: '#1B2947' },
     },
     border: {
       normal: { lowContrast: '#CFD9E8', highContrast: 'rgba(255, 255, 255, 0.24)' },
-      subtle: { lowContrast: '#E1E8F2', highContrast: 'rgba(255, 255, 255, 0.12)' },
+      subtle: { lowContrast: LINE, highContrast: 'rgba(255, 255, 255, 0.12)' },
     },
   },
   feedback: {
@@ -134,34 +141,40 @@ const colors = {
       positive: { lowContrast: '#0A7A4E', highContrast: '#FFFFFF' },
       negative: { lowContrast: '#CC2E38', highContrast: '#FFFFFF' },
       notice: { lowContrast: '#9C5804', highContrast: '#FFFFFF' },
-      information: { lowContrast: '#0B5FCD', highContrast: '#FFFFFF' },
-      neutral: { lowContrast: '#3D5273', highContrast: '#FFFFFF' },
+      information: { lowContrast: ACTION_TEXT, highContrast: '#FFFFFF' },
+      neutral: { lowContrast: QUIET, highContrast: '#FFFFFF' },
     },
     background: {
       positive: { lowContrast: '#E3F4EC', highContrast: '#0A7A4E' },
       negative: { lowContrast: '#FCEBEC', highContrast: '#CC2E38' },
       notice: { lowContrast: '#FDF3E2', highContrast: '#9C5804' },
-      information: { lowContrast: '#E9F3FF', highContrast: '#0E68DE' },
+      information: { lowContrast: '#E9F3FF', highContrast: ACTION },
       neutral: { lowContrast: '#EDF1F7', highContrast: '#264068' },
     },
   },
   action: {
     text: {
-      primary: { default: '#FFFFFF', disabled: '#FFFFFF' },
-      secondary: { default: '#0B5FCD', disabled: '#93C3FF' },
-      link: { default: '#0B5FCD', disabled: '#93C3FF' },
+      primary: { default: '#FFFFFF', disabled: DISABLED.text },
+      secondary: { default: ACTION_TEXT, disabled: DISABLED.text },
+      link: { default: ACTION_TEXT, disabled: DISABLED.text },
     },
     background: {
-      primary: { default: '#0E68DE', hover: '#0B5FCD', active: '#094FAD', disabled: '#93C3FF' },
+      primary: {
+        default: ACTION,
+        hover: ACTION_TEXT,
+        active: '#094FAD',
+        disabled: DISABLED.background,
+      },
       secondary: {
         default: 'transparent',
         hover: 'rgba(43, 140, 255, 0.05)',
         active: 'rgba(43, 140, 255, 0.10)',
-        disabled: 'transparent',
+        disabled: DISABLED.background,
       },
     },
-    border: { primary: { default: '#0E68DE', hover: '#0B5FCD', disabled: '#93C3FF' } },
+    border: { primary: { default: ACTION, hover: ACTION_TEXT, disabled: DISABLED.background } },
   },
+  skeleton: { bar: '#E9EEF6', sweep: '#F5F8FC' },
 };
 
 const spacing = {
@@ -219,4 +232,3 @@ type Paths<Node> = {
 /** A colour of the newer set, such as "surface.text.normal.lowContrast". */
 export type Color = Paths<typeof colors>;
 export type Spacing = `spacing.${keyof typeof spacing}`;
-export type FontSize = keyof typeof quarlOld.fonts.size;

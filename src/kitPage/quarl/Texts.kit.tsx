@@ -8,20 +8,11 @@ import { Text as OldText } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Text } from '#/quarl/Text';
 import { Title } from '#/quarl/Title';
-import type { FontSize, OldColor } from '#/quarl/themes';
+import type { OldColor } from '#/quarl/themes';
+import { type FontSize, typeScale } from '#/quarl/typeScale';
 import { Example } from '../Example';
 
-const SIZES: FontSize[] = [
-  'xxsmall',
-  'xsmall',
-  'small',
-  'medium',
-  'large',
-  'xlarge',
-  'xxlarge',
-  'xxxlarge',
-  'xxxxlarge',
-];
+const SIZES = Object.keys(typeScale) as FontSize[];
 const COLORS: OldColor[] = [
   'shade.950',
   'shade.960',
@@ -47,7 +38,6 @@ export default function Texts() {
         ))}
       </Example>
       <Example title="Weights">
-        <OldText weight="light">Light</OldText>
         <OldText weight="regular">Regular</OldText>
         <OldText weight="bold">Bold</OldText>
         <OldText underline>Underlined</OldText>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { FontSize } from '../themes';
+import type { FontSize } from '../typeScale';
 import { Text } from './Text';
 
 type LinkProps = { children: ReactNode; size?: FontSize; onClick: () => void; testID?: string };

@@ -1,23 +1,12 @@
 import { useQuarlTheme } from '../QuarlProvider';
 import { TextBase, type TextBaseProps, useIsInsideText } from '../TextBase';
-import type { FontSize, OldColor } from '../themes';
+import type { OldColor } from '../themes';
+import { type FontSize, typeScale } from '../typeScale';
 import { getColor } from './colors';
-
-const LINE_HEIGHTS: Record<FontSize, number> = {
-  xxsmall: 16,
-  xsmall: 18,
-  small: 18,
-  medium: 20,
-  large: 24,
-  xlarge: 26,
-  xxlarge: 28,
-  xxxlarge: 32,
-  xxxxlarge: 40,
-};
 
 export type TextProps = TextBaseProps & {
   size?: FontSize;
-  weight?: 'light' | 'regular' | 'bold';
+  weight?: 'regular' | 'bold';
   color?: OldColor;
   /** In px; fits the size when left out. */
   lineHeight?: number;
@@ -31,21 +20,20 @@ export function Text(props: TextProps) {
     size = isInside ? undefined : 'medium',
     weight = isInside ? undefined : 'regular',
     color = isInside ? undefined : 'shade.980',
-    lineHeight = size && LINE_HEIGHTS[size],
+    lineHeight = size && typeScale[size].lineHeight,
     letterSpacing,
     style,
     ...rest
   } = props;
   const theme = useQuarlTheme();
-  const { family, size: sizes } = theme.quarlOld.fonts;
 
   return (
     <TextBase
       {...rest}
       style={[
-        size && { fontSize: sizes[size] },
+        size && { fontSize: typeScale[size].fontSize },
         lineHeight !== undefined && { lineHeight },
-        weight && { fontFamily: family.lato[weight] },
+        weight && { fontFamily: theme.quarlOld.fonts.family.lato[weight] },
         color && { color: getColor(theme, color) },
         letterSpacing !== undefined && { letterSpacing },
         style,

@@ -17,7 +17,7 @@ function PaidRow({ top }: { top: number }) {
         x={102}
         y={21.5}
         textAnchor="middle"
-        fontFamily="Lato-Bold"
+        fontFamily="TolvaneText-Bold"
         fontSize={8}
         letterSpacing={0.5}
         fill="#FFFFFF"

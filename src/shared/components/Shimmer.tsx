@@ -13,8 +13,8 @@ export type ShimmerProps = {
 
 /** Stands for a text or picture that is on its way. */
 export function Shimmer({ width = 200, height = 15, style, reverse, colorShimmer }: ShimmerProps) {
-  const { level1, level2 } = useTheme().colors.surface.background;
-  const colors = colorShimmer ?? [level1.lowContrast, level2.lowContrast, level1.lowContrast];
+  const { bar, sweep } = useTheme().colors.skeleton;
+  const colors = colorShimmer ?? [bar, sweep, bar];
   return (
     <View style={[{ width, height, overflow: 'hidden', backgroundColor: colors[0] }, style]}>
       <ShimmerSweep colors={colors} isReversed={reverse} />

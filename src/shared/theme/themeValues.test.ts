@@ -18,9 +18,9 @@ test('a style takes at most four lengths', () => {
 });
 
 test.each([
-  ['xxsmall', 14],
+  ['xxsmall', 16],
   ['large', 24],
-  ['xxxlarge', 32],
+  ['xxxlarge', 36],
   ['xxxxlarge', 24],
 ])('a line of "%s" text is %i high', (size, height) => {
   expect(getLineHeight(lightTheme, size)).toBe(height);
