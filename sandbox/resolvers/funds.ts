@@ -9,8 +9,12 @@ import { READERS } from './payments';
 
 const SETTLEMENT_HOUR = 10;
 
-function toMoney({ country }: MerchantRecord, value: number) {
-  return { value, currency: { code: country === 'MY' ? 'MYR' : 'INR' } };
+function getCurrency({ country }: MerchantRecord): CurrencyCode {
+  return country === 'MY' ? 'MYR' : 'INR';
+}
+
+function toMoney(merchant: MerchantRecord, value: number) {
+  return { value, currency: { code: getCurrency(merchant) } };
 }
 
 /** Money goes out on working days, in the morning. */
@@ -85,6 +89,9 @@ export const fundsResolvers: DomainResolvers = {
       ['OWNER', 'ADMIN'],
       ({ amount, receipt, notes }: OrderArguments, { world, merchant }) => {
         if (amount.value < 100) refuse('The amount must be at least 1.');
+        if (amount.currency.code !== getCurrency(merchant)) {
+          refuse('The order has another currency than the balance.');
+        }
         const order = {
           id: createId('order_'),
           merchantId: merchant.id,

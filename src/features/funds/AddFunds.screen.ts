@@ -26,11 +26,14 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   await sandbox.fail('orderCreate', { kind: 'refusal', message: 'Orders are closed' });
   await orderFunds(page, '500');
   await expect(page.getByText('Orders are closed')).toBeVisible();
+  await sandbox.fail('orderCreate', { kind: 'empty' });
+  await page.getByTestId(id('open-checkout-btn')).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.getByTestId(id('open-checkout-btn')).click();
   await getCheckout(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Payment cancelled')).toBeVisible();
 
-  await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  await sandbox.fail('paymentCapture', { kind: 'empty' });
   await orderFunds(page, '500');
   await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText('Kindly capture it manually')).toBeVisible();
@@ -45,8 +48,20 @@ test('funds are added only once they are paid and captured', async ({ page, sand
 
   const { requests } = await sandbox.received();
   const sent = requests.map(({ field }) => field);
-  expect(sent.filter((field) => field === 'orderCreate')).toHaveLength(4);
+  expect(sent.filter((field) => field === 'orderCreate')).toHaveLength(5);
   expect(sent.filter((field) => field === 'paymentCapture')).toHaveLength(1);
+});
+
+test('a balance in ringgit is filled with ringgit', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page, demoSignIns.malaysianOwner);
+  await press(page, 'Settings');
+  await press(page, 'Account');
+
+  await orderFunds(page, '0.50');
+  await expect(page.getByText('Minimum transaction amount allowed is RM 1')).toBeVisible();
+  await orderFunds(page, '500');
+  await expect(getCheckout(page).getByText('MYR 500.00')).toBeVisible();
 });
 
 test('the settings explain both balances; a manager sees them and adds nothing', async ({

@@ -39,8 +39,8 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
             <View gap={0.5}>
               <Amount
                 size="xlarge"
-                amount={toAmount(Number(balance?.value ?? 0))}
-                currency={balance?.currency.code ?? 'INR'}
+                amount={balance && toAmount(Number(balance.value))}
+                currency={funds.currency}
               />
               <Text size="xsmall" color="shade.960">
                 {t('account.addFundsForSettlementHelpText')}
@@ -68,6 +68,7 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
       {funds.addFundsModalVisible && (
         <AddFundsModal
           apiKey={updatedApiKey}
+          currency={funds.currency}
           onClose={funds.handleCloseAddFundsModal}
           onSuccessCheckout={funds.onAddFundsSuccess}
           onFailureCheckout={funds.onAddFundsFailure}

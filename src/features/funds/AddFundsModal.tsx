@@ -1,12 +1,12 @@
-import { skipToken, useMutation, useQuery } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { formatApolloError } from '#/core/formats/text';
+import { replaceRupee } from '#/core/formats/money';
 import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
-import type { ResultOf } from '#/graphql/graphql';
+import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { GET_USER_DETAILS_QUERY } from '#/graphql/merchantDocuments';
 import type { CheckoutFailure } from '#/platform/checkout';
 import { Button } from '#/quarl/old/Button';
@@ -15,15 +15,13 @@ import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { CREATE_ORDER_ID_MUTATION } from './documents';
 import { useCheckout } from './useCheckout';
 import { type FundsForm, validateFunds } from './validateFunds';
 
-const CURRENCY = 'INR';
 const LEAST_AMOUNT = 100;
-
-type OrderAnswer = ResultOf<typeof CREATE_ORDER_ID_MUTATION>['orderCreate'];
 
 function trackOrder(properties: Record<string, unknown>) {
   AnalyticsTracker.track({
@@ -36,6 +34,8 @@ function trackOrder(properties: Record<string, unknown>) {
 
 interface AddFundsModalProps {
   apiKey: string;
+  /** The balance's own. */
+  currency: CurrencyCodeEnum;
   onClose: () => void;
   /** The host hides the modal in both cases. */
   onSuccessCheckout: (paymentId: string) => void;
@@ -44,7 +44,7 @@ interface AddFundsModalProps {
 
 /** Lets the merchant order money for the balance, and pay for it in the company's checkout. */
 export function AddFundsModal(props: AddFundsModalProps) {
-  const { apiKey, onClose, onSuccessCheckout, onFailureCheckout } = props;
+  const { apiKey, currency, onClose, onSuccessCheckout, onFailureCheckout } = props;
   const { t } = useTranslation();
   const { show } = useSnackbar();
   const [userId] = useStorageString('USER_ID');
@@ -65,48 +65,42 @@ export function AddFundsModal(props: AddFundsModalProps) {
     return problem ? t(problem) : undefined;
   };
 
-  const handleOrderFailure = (message: string) => {
-    const errorMessage = formatApolloError(message);
-    setIsPaying(false);
-    showProblem(errorMessage);
-    trackOrder({ status: 'failure', errorMessage });
-  };
-
-  const handleOrder = (answer: OrderAnswer) => {
-    if (answer.__typename !== 'OrderCreateSuccessResponse' || !answer.order) {
-      return handleOrderFailure(answer.message ?? '');
-    }
-    const user = data?.userById;
-    openCheckout({
-      description: form.description,
-      image: user?.merchants[0]?.logo ?? undefined,
-      currency: CURRENCY,
-      key: apiKey,
-      amount: answer.order.amount.generated.value,
-      name: userName,
-      order_id: answer.order.id,
-      prefill: { email: user?.email ?? '', contact: user?.phone?.number ?? '', name: userName },
-    });
-    trackOrder({ status: 'success' });
-  };
-
-  const [createOrder] = useMutation(CREATE_ORDER_ID_MUTATION, {
-    onCompleted: ({ orderCreate }) => handleOrder(orderCreate),
-    onError: ({ message }) => handleOrderFailure(message),
+  const order = useRequest(CREATE_ORDER_ID_MUTATION, {
+    pick: (answer) => answer.order,
+    onEnd: (outcome) =>
+      trackOrder(
+        outcome.isSuccess
+          ? { status: 'success' }
+          : { status: 'failure', errorMessage: outcome.message },
+      ),
+    onSuccess: ({ id, amount }) => {
+      const user = data?.userById;
+      setIsPaying(true);
+      openCheckout({
+        description: form.description,
+        image: user?.merchants[0]?.logo ?? undefined,
+        currency,
+        key: apiKey,
+        amount: amount.generated.value,
+        name: userName,
+        order_id: id,
+        prefill: { email: user?.email ?? '', contact: user?.phone?.number ?? '', name: userName },
+      });
+    },
+    onFailure: ({ message }) => showProblem(message),
   });
 
   const handleSubmit = () => {
     const value = readTypedAmount(form.amount);
     if (!value || value < LEAST_AMOUNT) {
-      showProblem(t('account.minAmountErrorText'));
+      showProblem(replaceRupee(t('account.minAmountErrorText'), currency));
       onClose();
       return;
     }
-    setIsPaying(true);
-    createOrder({ variables: { amount: { value, currency: { code: CURRENCY } } } });
+    order.send({ amount: { value, currency: { code: currency } } });
   };
 
-  // Whoever leaves while the order is made would meet the checkout all the same.
+  // The checkout lies over the modal and answers to it. An order that nobody pays does no harm.
   const handleClose = isPaying ? undefined : onClose;
 
   return (
@@ -144,7 +138,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
           size="large"
           block
           disabled={Boolean(problems.description || problems.amount)}
-          loading={isPaying}
+          loading={order.isSending || isPaying}
           onClick={handleSubmit}
           testID={testId('open-checkout-btn')}
         >

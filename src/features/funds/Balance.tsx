@@ -84,6 +84,7 @@ export function Balance({ settlementBalanceVisible }: { settlementBalanceVisible
       {funds.addFundsModalVisible && (
         <AddFundsModal
           apiKey={funds.updatedApiKey}
+          currency={funds.currency}
           onClose={funds.handleCloseAddFundsModal}
           onSuccessCheckout={funds.onAddFundsSuccess}
           onFailureCheckout={funds.onAddFundsFailure}

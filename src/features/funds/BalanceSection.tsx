@@ -21,7 +21,6 @@ interface BalanceSectionProps {
 export function BalanceSection({ balance, title, description, testID }: BalanceSectionProps) {
   const [isExplained, setIsExplained] = useState(false);
   const borderColor = getColor(useTheme(), 'shade.920');
-  const amount = toAmount(Number(balance?.value ?? 0));
 
   return (
     <View flexDirection="row" alignItems="center" gap={1.5} padding={1.5}>
@@ -48,13 +47,11 @@ export function BalanceSection({ balance, title, description, testID }: BalanceS
             />
           </Tooltip>
         </View>
-        {balance ? (
-          <Amount size="xlarge" amount={amount} currency={balance.currency.code} />
-        ) : (
-          <Text size="xlarge" weight="bold">
-            {amount}
-          </Text>
-        )}
+        <Amount
+          size="xlarge"
+          amount={balance && toAmount(Number(balance.value))}
+          currency={balance?.currency.code ?? ''}
+        />
       </View>
     </View>
   );

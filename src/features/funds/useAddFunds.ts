@@ -2,6 +2,7 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { useCountry } from '#/core/country/CountryProvider';
 import { useStorageString } from '#/core/store/storageHooks';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
@@ -46,6 +47,7 @@ interface AddFundsOptions {
 export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOptions) {
   const { trackModalViewed, trackModalClosed } = useModalEvents(screenName);
   const { completeTopUp, handleCheckoutFailure } = useTopUp(screenName);
+  const { activeCurrency } = useCountry();
   const { apiKey, isLoading: isKeyLoading } = useNewestApiKey(screenName);
   const [addFundsModalVisible, setAddFundsModalVisible] = useState(false);
   const [isCompleting, setIsCompleting] = useState(false);
@@ -54,6 +56,8 @@ export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOp
     skip: !settlementBalanceVisible,
   });
 
+  const balance = data?.settlementCycle?.accountBalance ?? undefined;
+
   const handleCloseAddFundsModal = () => {
     setAddFundsModalVisible(false);
     trackModalClosed(POP_UP);
@@ -61,7 +65,8 @@ export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOp
 
   return {
     isFundsLoading: loading || isKeyLoading || isCompleting,
-    currentAccountBalance: data?.settlementCycle?.accountBalance ?? undefined,
+    currentAccountBalance: balance,
+    currency: balance?.currency.code ?? activeCurrency,
     updatedApiKey: apiKey,
     addFundsModalVisible,
     settlementBalanceError: error,

@@ -7,6 +7,7 @@ import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
 import type { CheckoutFailure } from '#/platform/checkout';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';
 
 async function findPayment(client: ApolloClient, id: string) {
@@ -24,12 +25,11 @@ type TopUpPayment = Awaited<ReturnType<typeof findPayment>>;
 async function capture(client: ApolloClient, { id, isCaptured, amount }: TopUpPayment) {
   if (isCaptured) return;
   const { value, currency } = amount.charged;
-  const { data } = await client.mutate({
-    mutation: PAYMENT_CAPTURE_MUTATION,
-    variables: { id, amount: { value: Number(value), currency: { code: currency.code } } },
+  const outcome = await sendRequest(client, PAYMENT_CAPTURE_MUTATION, {
+    id,
+    amount: { value: Number(value), currency: { code: currency.code } },
   });
-  const answer = data?.paymentCapture;
-  if (answer?.success === false) throw new Error(answer.message ?? '');
+  if (!outcome.isSuccess) throw new Error(outcome.message);
 }
 
 const readMessage = (error: unknown) => formatApolloError((error as Error).message);

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
-import { toAmount } from '#/core/formats/money';
 import { AddFundsModal } from '#/features/funds/AddFundsModal';
 import { useTopUp } from '#/features/funds/useTopUp';
 import { InsufficientBalanceModal } from './InsufficientBalanceModal';
+import type { Money } from './refundRules';
 
 interface AddFundsDetourProps {
-  /** In the currency's lowest unit. */
-  balance: number;
+  balance: Money;
   /** Empty for those who can't add funds in the app. */
   apiKey: string;
   onLeave: () => void;
@@ -25,7 +24,7 @@ export function AddFundsDetour({ balance, apiKey, onLeave, onFundsAdded }: AddFu
   if (!isAdding) {
     return (
       <InsufficientBalanceModal
-        currentBalance={String(toAmount(balance))}
+        balance={balance}
         onClose={onLeave}
         onCTAClick={apiKey ? () => setIsAdding(true) : undefined}
       />
@@ -34,6 +33,7 @@ export function AddFundsDetour({ balance, apiKey, onLeave, onFundsAdded }: AddFu
   return (
     <AddFundsModal
       apiKey={apiKey}
+      currency={balance.currency.code}
       onClose={onLeave}
       onSuccessCheckout={async (paymentId) => {
         onLeave();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { replaceRupee, toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
@@ -10,6 +11,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
+import type { Money } from './refundRules';
 
 const POP_UP = { popUpLabel: 'Insufficient Balance Pop Up' };
 
@@ -17,14 +19,14 @@ interface InsufficientBalanceModalProps {
   onClose: () => void;
   /** Missing for those who can't add funds in the app. */
   onCTAClick?: () => void;
-  /** In rupees. */
-  currentBalance: string;
+  /** In the currency's lowest unit. */
+  balance: Money;
 }
 
 export function InsufficientBalanceModal({
   onClose,
   onCTAClick,
-  currentBalance,
+  balance,
 }: InsufficientBalanceModalProps) {
   const { t } = useTranslation();
   const { trackModalViewed, trackModalClicked } = useModalEvents(AppScreenNames.PAYMENT_DETAILS);
@@ -48,9 +50,10 @@ export function InsufficientBalanceModal({
             {t('insufficientBalanceModal.headerTitle')}
           </Text>
           <Text color="shade.970" align="center">
-            {constructTranslatedSentence(t('insufficientBalanceModal.headerSubtitle'), [
-              currentBalance,
-            ])}
+            {constructTranslatedSentence(
+              replaceRupee(t('insufficientBalanceModal.headerSubtitle'), balance.currency.code),
+              [toAmount(Number(balance.value))],
+            )}
           </Text>
         </View>
       </Modal.Content>

@@ -14,7 +14,13 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { AddFundsDetour } from './AddFundsDetour';
 import { IssueRefundInitiation } from './IssueRefundInitiation';
 import { IssueRefundSheet } from './IssueRefundSheet';
-import { getPendingRefundAmount, isCovered, isPartialRefund, isRefundable } from './refundRules';
+import {
+  getPendingRefundAmount,
+  isCovered,
+  isPartialRefund,
+  isRefundable,
+  type Money,
+} from './refundRules';
 import { useAccountBalance } from './useAccountBalance';
 import { useInstantRefund } from './useInstantRefund';
 import { type RefundOrder, useRefundRequest } from './useRefundRequest';
@@ -65,7 +71,7 @@ function PaymentRefund({
   const [comment, setComment] = useState('');
   /** Waits for its confirmation, which is about this very refund whatever else changes. */
   const [order, setOrder] = useState<RefundOrder>();
-  const [lowBalance, setLowBalance] = useState<number>();
+  const [lowBalance, setLowBalance] = useState<Money>();
   const amount = readTypedAmount(amountText);
 
   const instantRefund = useInstantRefund({
@@ -120,7 +126,7 @@ function PaymentRefund({
     }
     closeSheet();
     if (!isCovered({ value: amount, currency }, knownBalance)) {
-      setLowBalance(knownBalance.value);
+      setLowBalance(knownBalance);
       return;
     }
     trackIssue(ctaLabel);
@@ -170,7 +176,7 @@ function PaymentRefund({
           onClose={() => setOrder(undefined)}
         />
       )}
-      {lowBalance !== undefined && (
+      {lowBalance && (
         <AddFundsDetour
           balance={lowBalance}
           apiKey={mayAddFunds ? updatedApiKey : ''}

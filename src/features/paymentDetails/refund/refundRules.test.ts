@@ -79,7 +79,7 @@ describe('what the server says about a refund', () => {
   });
 });
 
-test.each([
+test.each<[number, 'INR' | 'USD', number, boolean]>([
   [500, 'INR', 500, true],
   [501, 'INR', 500, false],
   // 501 dollars and 500 rupees don't compare.

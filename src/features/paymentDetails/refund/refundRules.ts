@@ -1,3 +1,4 @@
+import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '#/graphql/paymentDocuments';
 
@@ -6,7 +7,7 @@ import type { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '#/graphql/paymentDocum
 export type RefundEligibility = NonNullable<
   ResultOf<typeof PAYMENTS_INSTANT_REFUND_ELIGIBILITY>['paymentInstantRefundEligibility']
 >;
-type Money = { value: number; currency: { code: string } };
+export type Money = { value: number; currency: { code: CurrencyCodeEnum } };
 
 const LEAST_REFUND = 100;
 
