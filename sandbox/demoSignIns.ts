@@ -27,7 +27,7 @@ export const demoSignIns = {
     password: 'sandbox123',
   },
   malaysianOwner: {
-    who: 'Nadia owns a shop in Malaysia',
+    who: 'Nadia owns a shop in Malaysia (on the login screen, choose that country first)',
     email: 'nadia@batikbay.example',
     phone: '9876500005',
     password: 'sandbox123',

@@ -1,4 +1,5 @@
 import { createYoga } from 'graphql-yoga';
+import { KESTRANE } from './scenarios/company';
 import { createSandboxSchema } from './schema';
 import { SESSION_COOKIE, type Visit } from './visit';
 import { type Exchange, readCookie } from './web/http';
@@ -8,10 +9,14 @@ const LARGEST_UPLOAD = 50 * 1024 * 1024;
 
 function openVisit({ request, response, world }: Exchange): Omit<Visit, 'params'> {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
-  const isValid = session && session.expiresAt > world.now();
+  const organisationId = request.headers['x-org-id']?.toString() ?? KESTRANE;
+  const user = world.users.find(({ id }) => id === session?.userId);
+  const isValid =
+    session && session.expiresAt > world.now() && user?.organisationId === organisationId;
   const headers = Object.entries(request.headers).filter(([name]) => APP_HEADERS.test(name));
   return {
     world,
+    organisationId,
     session: isValid ? session : undefined,
     csrfToken: request.headers['x-csrf-token']?.toString(),
     headers: Object.fromEntries(headers.map(([name, value]) => [name, String(value)])),

@@ -13,6 +13,8 @@ const STEP_UP_MINUTES = 15;
 /** One request to /graphql: the world that it sees and the session that it brought. */
 export type Visit = {
   world: World;
+  /** The one that the request names, or else the company's first. */
+  organisationId: string;
   session: SessionRecord | undefined;
   csrfToken: string | undefined;
   /** The app's own headers, without the CSRF token. */

@@ -9,7 +9,6 @@ import {
 } from '../world/accounts';
 import { type CodeCheck, hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import type { SessionRecord, UserRecord } from '../world/records';
-import type { World } from '../world/world';
 
 export type PhoneInput = { number: string };
 
@@ -48,7 +47,7 @@ export function signIn(visit: Visit, user: UserRecord, source: SessionRecord['so
   return welcome(user, source);
 }
 
-function sendSignInCode(world: World, phone: string, kind: 'LoginOtp' | 'LoginOtpResend') {
+function sendSignInCode(visit: Visit, phone: string, kind: 'LoginOtp' | 'LoginOtpResend') {
   const decline = (message: string, errorCode: SchemaType<'LoginOtpErrorCodeEnum'>) => ({
     __typename: `${kind}Error`,
     code: '400',
@@ -56,7 +55,8 @@ function sendSignInCode(world: World, phone: string, kind: 'LoginOtp' | 'LoginOt
     message,
     errorCode,
   });
-  const [user, ...others] = findUsersByPhone(world, phone);
+  const { world } = visit;
+  const [user, ...others] = findUsersByPhone(visit, phone);
   if (!user) {
     return decline('No account uses this number.', 'BAD_REQUEST_NO_ACCOUNTS_ASSOCIATED');
   }
@@ -76,13 +76,14 @@ function sendSignInCode(world: World, phone: string, kind: 'LoginOtp' | 'LoginOt
   return { __typename: `${kind}Success`, code: '200', success: true, message: 'OTP sent', token };
 }
 
-function findAccount(world: World, { email, phone }: Pick<AccountArguments, 'email' | 'phone'>) {
-  if (email) return findUserByEmail(world, email);
-  return phone && findUsersByPhone(world, phone.number)[0];
+function findAccount(visit: Visit, { email, phone }: Pick<AccountArguments, 'email' | 'phone'>) {
+  if (email) return findUserByEmail(visit, email);
+  return phone && findUsersByPhone(visit, phone.number)[0];
 }
 
-function sendAccountVerification(world: World, account: AccountArguments) {
-  const user = findAccount(world, account);
+function sendAccountVerification(visit: Visit, account: AccountArguments) {
+  const { world } = visit;
+  const user = findAccount(visit, account);
   const recipient = account.email ? user?.email : user?.phone;
   if (!user || !recipient || !checkPassword(user, account.password)) {
     return {
@@ -121,7 +122,7 @@ export const sessionResolvers: DomainResolvers = {
 
   Mutation: {
     loginEmail: anyone(({ email, password }: { email: string; password: string }, visit) => {
-      const user = findUserByEmail(visit.world, email);
+      const user = findUserByEmail(visit, email);
       if (user && checkPassword(user, password)) return signIn(visit, user, 'EMAIL');
       return refuseSignIn(
         user?.isAccountLocked
@@ -134,38 +135,38 @@ export const sessionResolvers: DomainResolvers = {
     // No token here was signed by Google, so any that is not empty counts.
     loginOAuth: anyone(({ email, idToken }: { email: string; idToken: string }, visit) => {
       if (!idToken) return refuseSignIn('Google did not confirm you.', 'LOGIN_UNAUTHENTICATED');
-      const user = findUserByEmail(visit.world, email);
+      const user = findUserByEmail(visit, email);
       if (!user) return { __typename: 'AuthUnregistered', message: 'No account uses this email.' };
       user.isEmailVerified = true;
       return signIn(visit, user, 'EMAIL');
     }),
 
-    loginOtp: anyone(({ phone }: { phone: PhoneInput }, { world }) =>
-      sendSignInCode(world, phone.number, 'LoginOtp'),
+    loginOtp: anyone(({ phone }: { phone: PhoneInput }, visit) =>
+      sendSignInCode(visit, phone.number, 'LoginOtp'),
     ),
-    loginOtpResend: anyone(({ phone }: { phone: PhoneInput }, { world }) =>
-      sendSignInCode(world, phone.number, 'LoginOtpResend'),
+    loginOtpResend: anyone(({ phone }: { phone: PhoneInput }, visit) =>
+      sendSignInCode(visit, phone.number, 'LoginOtpResend'),
     ),
     loginOtpVerify: anyone(
       ({ phone, otp, token }: { phone: PhoneInput; otp: string; token: string }, visit) => {
         const check = redeemCode(visit.world, 'sign-in', { token }, otp);
         if (check.outcome !== 'right' || check.recipient !== phone.number) return refuseCode(check);
-        const [user] = findUsersByPhone(visit.world, phone.number);
+        const [user] = findUsersByPhone(visit, phone.number);
         return user ? signIn(visit, user, 'PHONE') : refuseCode({ outcome: 'wrong' });
       },
     ),
 
-    accountVerificationOtp: anyone((account: AccountArguments, { world }) =>
-      sendAccountVerification(world, account),
+    accountVerificationOtp: anyone((account: AccountArguments, visit) =>
+      sendAccountVerification(visit, account),
     ),
-    accountVerificationOtpResend: anyone((account: AccountArguments, { world }) =>
-      sendAccountVerification(world, account),
+    accountVerificationOtpResend: anyone((account: AccountArguments, visit) =>
+      sendAccountVerification(visit, account),
     ),
     accountVerify: anyone(
       (account: { email?: string; phone?: PhoneInput; otp: string; token: string }, visit) => {
         const purpose = account.email ? 'email verification' : 'phone verification';
         const check = redeemCode(visit.world, purpose, { token: account.token }, account.otp);
-        const user = findAccount(visit.world, account);
+        const user = findAccount(visit, account);
         const proved = account.email ? user?.email : user?.phone;
         if (!user || check.outcome !== 'right' || check.recipient !== proved) {
           return refuseCode(check);

@@ -18,8 +18,8 @@ import { createUser } from '../world/users';
 import { type PhoneInput, signIn } from './session';
 
 /** The new owner gets a business of their own, of which nothing is known yet. */
-function register({ world }: Visit, details: Partial<UserRecord>) {
-  const user = createUser({ id: createId(), ...details });
+function register({ world, organisationId }: Visit, details: Partial<UserRecord>) {
+  const user = createUser({ id: createId(), organisationId, ...details });
   const merchant = createNewMerchant(createId(), null, world.now());
   world.users.push(user);
   world.merchants.push(merchant);
@@ -57,7 +57,7 @@ export const signUpResolvers: DomainResolvers = {
         success: false,
         message,
       });
-      if (findUserByEmail(visit.world, email)) return decline('The email has already been taken.');
+      if (findUserByEmail(visit, email)) return decline('The email has already been taken.');
       if (password !== confirmPassword) return decline('The passwords differ.');
       const { user, merchant } = register(visit, { email, password, isSignUpViaEmail: true });
       openSession(visit, { userId: user.id, source: 'EMAIL', isComplete: false });
@@ -84,7 +84,7 @@ export const signUpResolvers: DomainResolvers = {
         return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user };
       }
       const signUp = redeemCode(world, 'email verification', { token }, otp);
-      const user = signUp.outcome === 'right' && findUserByEmail(world, signUp.recipient);
+      const user = signUp.outcome === 'right' && findUserByEmail(visit, signUp.recipient);
       if (!user) {
         return {
           __typename: 'RegisterEmailVerifyResponseFailure',
@@ -104,7 +104,7 @@ export const signUpResolvers: DomainResolvers = {
           message: 'Google did not confirm you.',
         };
       }
-      if (findUserByEmail(visit.world, email)) {
+      if (findUserByEmail(visit, email)) {
         return {
           __typename: 'RegisterOAuthEmailExist',
           message: 'The email has already been taken.',
@@ -114,14 +114,15 @@ export const signUpResolvers: DomainResolvers = {
       return signIn(visit, user, 'EMAIL');
     }),
 
-    registerMerchant: anyone(({ contact }: { contact: PhoneInput }, { world }) => {
+    registerMerchant: anyone(({ contact }: { contact: PhoneInput }, visit) => {
+      const { world } = visit;
       const decline = (message: string) => ({
         __typename: 'RegisterMerchantResponseFailure',
         code: '400',
         success: false,
         message,
       });
-      if (findUsersByPhone(world, contact.number).length > 0) {
+      if (findUsersByPhone(visit, contact.number).length > 0) {
         return decline('The mobile number has already been taken.');
       }
       if (hasHadTooManyCodes(world, contact.number)) {
@@ -174,7 +175,7 @@ export const signUpResolvers: DomainResolvers = {
     merchantContactEmailOtpSend: signedIn(({ email }: { email: string }, visit) => {
       protectProofs(visit);
       const { world, user } = visit;
-      const owner = findUserByEmail(world, email);
+      const owner = findUserByEmail(visit, email);
       if ((owner && owner !== user) || hasHadTooManyCodes(world, email)) {
         return {
           __typename: 'MerchantContactEmailOtpSendFailureResponse',

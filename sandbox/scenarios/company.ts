@@ -7,9 +7,12 @@ import type { WorldData } from '../world/world';
 import { createActivatedMerchant, createNewMerchant } from './merchants';
 import { chargeInDollars, createPayments, createRefund, createSlowedRefund } from './payments';
 
+export const KESTRANE = 'org_Kestrane000001';
+const ONDREL = 'org_Ondrel00000001';
+
 const organisations: OrganisationRecord[] = [
   {
-    id: 'org_Kestrane000001',
+    id: KESTRANE,
     name: { display: 'Kestrane' },
     code: 'kestrane',
     domain: 'dashboard.kestrane.test',
@@ -17,7 +20,7 @@ const organisations: OrganisationRecord[] = [
     allowedEmailDomains: [],
   },
   {
-    id: 'org_Ondrel00000001',
+    id: ONDREL,
     name: { display: 'Ondrel' },
     code: 'ondrel',
     domain: 'dashboard.ondrel.test',
@@ -31,6 +34,7 @@ function createPerson(person: DemoName, details: Partial<UserRecord> = {}): User
   const { who, email, phone, password } = demoSignIns[person];
   return createUser({
     id: `user_${person}`,
+    organisationId: KESTRANE,
     name: who.split(' ', 1)[0],
     email,
     phone: phone || null,
@@ -116,7 +120,7 @@ export function createCompany(
       createPerson('newOwner'),
       createPerson('twoFactorOwner', { isTwoFactorEnabled: true }),
       createPerson('ownerOfTwo'),
-      createPerson('malaysianOwner'),
+      createPerson('malaysianOwner', { organisationId: ONDREL }),
       createPerson('support'),
       createPerson('sellerApp'),
       createPerson('viewOnly'),

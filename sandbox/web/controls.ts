@@ -1,7 +1,7 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
+import { KESTRANE } from '../scenarios/company';
 import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
 import { openSession, READABLE_COOKIE } from '../visit';
-import { findUserByEmail } from '../world/accounts';
 import type { ForcedFailure, World } from '../world/world';
 import { dropWorld, resetWorld } from '../world/worlds';
 import { type Exchange, readText, sendJson } from './http';
@@ -48,7 +48,7 @@ const controls: Record<string, Control> = {
 
 /** Signs someone in without the screens; answers what the app keeps about its user. */
 function openSessionFor({ world, response }: Exchange, email: string) {
-  const user = findUserByEmail(world, email);
+  const user = world.users.find((candidate) => candidate.email === email);
   const membership = world.memberships.find(({ userId }) => userId === user?.id);
   if (!user || !membership) throw new Error(`Nobody here has the address ${email}.`);
   const { expiresAt } = openSession(
@@ -63,6 +63,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     USER_LOGIN_SOURCE: 'EMAIL',
     MERCHANT_ID: membership.merchantId,
     USER_ROLE: membership.role,
+    COUNTRY_CODE_SELECTED: user.organisationId === KESTRANE ? 'IN' : 'MY',
     KST_COOKIE: JSON.stringify([{ value: READABLE_COOKIE, expires: expiresAt.toUTCString() }]),
   };
 }

@@ -3,13 +3,20 @@ import type { World } from './world';
 
 const MOST_WRONG_PASSWORDS = 10;
 
-export function findUserByEmail(world: World, email: string): UserRecord | undefined {
+/** Each organisation knows its own accounts only. */
+type Door = { world: World; organisationId: string };
+
+export function findUserByEmail({ world, organisationId }: Door, email: string) {
   const wanted = email.trim().toLowerCase();
-  return world.users.find((user) => user.email?.toLowerCase() === wanted);
+  return world.users.find(
+    (user) => user.organisationId === organisationId && user.email?.toLowerCase() === wanted,
+  );
 }
 
-export function findUsersByPhone(world: World, phone: string): UserRecord[] {
-  return world.users.filter((user) => user.phone === phone);
+export function findUsersByPhone({ world, organisationId }: Door, phone: string): UserRecord[] {
+  return world.users.filter(
+    (user) => user.organisationId === organisationId && user.phone === phone,
+  );
 }
 
 /** Locks the account after too many wrong passwords. */

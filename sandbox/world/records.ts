@@ -4,6 +4,7 @@ export type Role = SchemaType<'UserRolePaymentsEnum'>;
 
 export type UserRecord = {
   id: string;
+  organisationId: string;
   name: string;
   email: string | null;
   /** Ten digits, without a country code. */

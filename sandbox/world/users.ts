@@ -1,7 +1,9 @@
 import type { UserRecord } from './records';
 
 /** Someone who has proved nothing yet. */
-export function createUser(details: Partial<UserRecord> & { id: string }): UserRecord {
+export function createUser(
+  details: Partial<UserRecord> & Pick<UserRecord, 'id' | 'organisationId'>,
+): UserRecord {
   return {
     name: '',
     email: null,

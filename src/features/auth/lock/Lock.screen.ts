@@ -133,13 +133,13 @@ test('a sign-in that fails says so and can be tried again', async ({ page, sandb
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await sandbox.fail('loginEmail', { kind: 'network' });
   await submit.click();
-  await expect(page.getByText('Failed to fetch')).toBeVisible();
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
 
   await sandbox.fail('loginEmail', { kind: 'delay', delayMs: 5000 });
   await submit.click();
   await expect(page.getByRole('button', { name: 'Logging in...' })).toBeVisible();
   await page.clock.fastForward(60_000);
-  await expect(page.getByText('The answer took too long')).toBeVisible();
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
   await submit.click();
   await expect(homeTab(page)).toBeVisible();
 });

@@ -38,15 +38,19 @@ test('the whole way in can be gone by keyboard', async ({ page }) => {
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('a merchant in Malaysia signs in at the second brand', async ({ page, sandbox }) => {
+test('a merchant in Malaysia signs in at the second brand, once it is found', async ({
+  page,
+  sandbox,
+}) => {
   await page.goto('/');
+  await logInByPassword(page, malaysianOwner);
+  await expect(page.getByText('Your email or password is not correct.')).toBeVisible();
+  await page.goBack();
+
+  await sandbox.fail('organisationInformationByDomain', { kind: 'delay', delayMs: 500 });
   await page.getByRole('button', { name: /^Select your country/ }).click();
   await page.getByRole('radio', { name: /Malaysia/ }).click();
   await expect(page.getByRole('button', { name: 'Login With Google' })).toBeDisabled();
-  await expect
-    .poll(async () => (await sandbox.received()).requests.map(({ field }) => field))
-    .toContain('organisationInformationByDomain');
-
   await logInByPassword(page, malaysianOwner);
   await expect(homeTab(page)).toBeVisible();
 });

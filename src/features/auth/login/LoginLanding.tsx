@@ -50,7 +50,7 @@ export function LoginLanding() {
   const { setStack } = useNavigationContext();
   const { activeCountry, changeActiveCountry } = useCountry();
   const country = getCountryFromCode(activeCountry);
-  const lookUpOrganisation = useOrganisationLookup();
+  const { lookUpOrganisation, isOrganisationKnown } = useOrganisationLookup();
   const { getPhoneNumberFromDevice } = usePhoneNumberPicker(AppScreenNames.LOGIN_LANDING);
 
   const [entry, setEntry] = useState('');
@@ -72,7 +72,8 @@ export function LoginLanding() {
     onAnswer: handleGoogleAnswer,
     onFailure: () => logout({ isBestEffort: true }),
   });
-  const isBusy = isSendingOtp || isLoggingInWithGoogle || merchantAnalyticsDataLoading;
+  const isBusy =
+    !isOrganisationKnown || isSendingOtp || isLoggingInWithGoogle || merchantAnalyticsDataLoading;
 
   useEffect(() => AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE), []);
 
@@ -95,7 +96,7 @@ export function LoginLanding() {
     const identifier = entry.trim();
     setErrorText('');
     dismissKeyboard();
-    if (!identifier) return;
+    if (!identifier || isBusy) return;
     if (isValidEmail(identifier)) {
       track('Login', 'Initiated', { type: 'Email' });
       navigate(RouteNames.LOGIN_EMAIL, { email: identifier, countrySelected: country });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type Country, India } from '#/core/country/countries';
 import { storeOrganisation, storeSecondBrand } from '#/features/auth/session/storedSession';
@@ -9,14 +9,18 @@ export function useOrganisationLookup() {
   const { t } = useTranslation();
   const { show, close } = useSnackbar();
   const chosenCountry = useRef<Country>(undefined);
+  const [isOrganisationKnown, setIsOrganisationKnown] = useState(true);
 
   async function lookUpOrganisation(country: Country) {
     chosenCountry.current = country;
+    setIsOrganisationKnown(false);
     const isStillChosen = () => chosenCountry.current === country;
     const storeAnswer = country === India ? storeOrganisation : storeSecondBrand;
     try {
       await storeAnswer(isStillChosen);
-      if (isStillChosen()) close();
+      if (!isStillChosen()) return;
+      setIsOrganisationKnown(true);
+      close();
     } catch {
       if (isStillChosen()) offerRetry(country);
     }
@@ -36,5 +40,5 @@ export function useOrganisationLookup() {
     });
   }
 
-  return lookUpOrganisation;
+  return { lookUpOrganisation, isOrganisationKnown };
 }
