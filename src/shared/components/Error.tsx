@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { EmptyState } from './EmptyState';
 import { ErrorIllustration } from './ErrorIllustration';
 
 interface ErrorProps {
@@ -30,25 +30,13 @@ export function Error(props: ErrorProps) {
 
   return (
     <View flex={1} minHeight="100%" justifyContent="center">
-      <View alignItems="center" padding={[3, 4]} testID={testID}>
-        <ErrorIllustration />
-        <View margin={[3, 0, 0, 0]}>
-          <Text
-            size="xlarge"
-            weight="bold"
-            color="shade.980"
-            align="center"
-            accessibilityRole="header"
-          >
-            {t('error.heading')}
-          </Text>
-        </View>
-        <View margin={[1, 0, 0, 0]}>
-          <Text size="xsmall" color="shade.980" align="center">
-            {description}
-          </Text>
-        </View>
-        <View margin={[10, 0, 0, 0]} flexDirection="row" gap={2}>
+      <EmptyState
+        picture={<ErrorIllustration />}
+        title={t('error.heading')}
+        description={description}
+        testID={testID}
+      >
+        <View flexDirection="row" gap={2}>
           <Button variant="secondary" onClick={onRetry}>
             {t('error.retryButtonText')}
           </Button>
@@ -56,7 +44,7 @@ export function Error(props: ErrorProps) {
             <Button onClick={handleReport}>{t('error.reportButtonText')}</Button>
           )}
         </View>
-      </View>
+      </EmptyState>
     </View>
   );
 }

@@ -22,7 +22,7 @@ it.each(['Asia/Kolkata', 'America/Los_Angeles'])('groups rows by their day in %s
   ];
   const [justPastMidnight, justBefore, , lateThatDay, earlyYesterday, earlyThatDay] = rows;
 
-  expect(getDateBasedSections(rows)).toEqual([
+  expect(getDateBasedSections(rows, ({ createdAt }) => createdAt)).toEqual([
     { sectionIndex: 0, subTitle: 'today', data: [justPastMidnight] },
     { sectionIndex: 1, subTitle: 'yesterday', data: [justBefore, earlyYesterday] },
     { sectionIndex: 2, subTitle: lateThatDay?.createdAt, data: [lateThatDay, earlyThatDay] },

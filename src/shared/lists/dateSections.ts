@@ -1,10 +1,6 @@
 import { isToday } from 'date-fns/isToday';
 import { isYesterday } from 'date-fns/isYesterday';
 
-interface DatedRow {
-  createdAt?: string | null;
-}
-
 export interface TransactionSection<Row> {
   /** "today", "yesterday", or when the first row of an older day was created. */
   subTitle: string;
@@ -18,19 +14,21 @@ function getSubTitle(createdAt: string) {
 }
 
 /** Groups the rows of a list by the day on which they were created, in the order of the list. */
-export function getDateBasedSections<Row extends DatedRow>(
+export function getDateBasedSections<Row>(
   rows: readonly Row[],
+  getDate: (row: Row) => string | null | undefined,
 ): TransactionSection<Row>[] {
   const sections = new Map<string, TransactionSection<Row>>();
 
   for (const row of rows) {
-    if (!row.createdAt) continue;
-    const day = new Date(row.createdAt).toDateString();
+    const createdAt = getDate(row);
+    if (!createdAt) continue;
+    const day = new Date(createdAt).toDateString();
     const section = sections.get(day);
     if (section) section.data.push(row);
     else
       sections.set(day, {
-        subTitle: getSubTitle(row.createdAt),
+        subTitle: getSubTitle(createdAt),
         data: [row],
         sectionIndex: sections.size,
       });

@@ -2,15 +2,16 @@ import { expect, it } from 'vitest';
 import { dropRepeats, getNextOffset } from './paging';
 
 it.each([
-  [0, 0, undefined],
-  [19, 0, undefined],
-  [20, 0, 20],
-  [37, 20, undefined],
-  [40, 20, 40],
+  [0, 0, 20, undefined],
+  [19, 0, 20, undefined],
+  [20, 0, 20, 20],
+  [37, 20, 20, undefined],
+  [40, 20, 20, 40],
   // The page after the last full one came back empty.
-  [40, 40, 60],
-])('with %i rows held and the last page at %i, goes on at %s', (held, lastOffset, next) => {
-  expect(getNextOffset(held, lastOffset)).toBe(next);
+  [40, 40, 20, 60],
+  [20, 10, 10, 20],
+])('%i rows held, the last page at %i, pages of %i: goes on at %s', (held, last, size, next) => {
+  expect(getNextOffset(held, last, size)).toBe(next);
 });
 
 it('keeps a row once that two pages brought', () => {

@@ -1,10 +1,6 @@
-const PAGE_SIZE = 20;
-
-export const FIRST_PAGE = { offset: 0, limit: PAGE_SIZE };
-
 /** Where the next page begins; nothing when the last one wasn't full and so was the end. */
-export function getNextOffset(rowCount: number, lastOffset: number) {
-  return rowCount > 0 && rowCount % PAGE_SIZE === 0 ? lastOffset + PAGE_SIZE : undefined;
+export function getNextOffset(rowCount: number, lastOffset: number, pageSize: number) {
+  return rowCount > 0 && rowCount % pageSize === 0 ? lastOffset + pageSize : undefined;
 }
 
 /** What came in since the last page was sent has moved some of its rows on to the next one as well. */

@@ -1,6 +1,6 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { dropRepeats, FIRST_PAGE, getNextOffset } from './paging';
+import { dropRepeats, getNextOffset } from './paging';
 
 type Page<Field extends string, Row> = Record<Field, readonly Row[]> & { offset: number };
 
@@ -21,11 +21,12 @@ export function usePagedList<
   field: Field,
   document: TypedDocumentNode<Record<Field, Page<Field, Row>>, Variables>,
   filters?: Omit<Variables, keyof PageVariables>,
+  pageSize = 20,
 ) {
   const { data, error, loading, networkStatus, variables, refetch, fetchMore } = useQuery(
     document,
     {
-      variables: { ...filters, ...FIRST_PAGE } as Variables,
+      variables: { ...filters, offset: 0, limit: pageSize } as Variables,
       fetchPolicy: 'network-only',
       nextFetchPolicy: 'cache-first',
       notifyOnNetworkStatusChange: true,
@@ -35,13 +36,11 @@ export function usePagedList<
   const page = error ? undefined : data?.[field];
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
 
-  const reload = (changes?: Partial<Variables>) => {
-    // A failure shows as `error`.
-    refetch(changes).catch(() => {});
-  };
+  // A failure shows as `error`.
+  const reload = (changes?: Partial<Variables>) => refetch(changes).catch(() => {});
 
   const loadMore = () => {
-    const offset = page && getNextOffset(page[field].length, page.offset);
+    const offset = page && getNextOffset(page[field].length, page.offset, pageSize);
     if (loading || offset === undefined) return;
     // After a failure the rows stay, and reaching the end once more asks again.
     fetchMore({ variables: { offset } as Partial<Variables> }).catch(() => {});

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { ListScreen } from '#/features/payments/list/ListScreen';
 import { PaymentsSearch } from '#/features/payments/search/PaymentsSearch';
+import { ListScreen } from '#/shared/lists/ListScreen';
 import { testId } from '#/shared/theme/testIds';
 import { FailedPaymentsList } from './FailedPaymentsList';
 import { trackFailedPayments } from './trackFailedPayments';

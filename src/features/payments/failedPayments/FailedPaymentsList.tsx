@@ -10,13 +10,16 @@ import {
 } from '#/features/payments/filters/TransactionFilterBottomSheet';
 import { TransactionListFilter } from '#/features/payments/filters/TransactionListFilter';
 import { NoPaymentsFound } from '#/features/payments/list/NoPaymentsFound';
-import { TransactionList } from '#/features/payments/list/TransactionList';
 import { TransactionListShimmer } from '#/features/payments/list/TransactionListShimmer';
+import { TransactionsErrorState } from '#/features/payments/list/TransactionsErrorState';
 import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
 import { PaymentListItem } from '#/features/payments/payments/PaymentListItem';
+import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/Divider';
+import { Placeholder } from '#/shared/components/Placeholder';
+import { PagedList } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { FailedPaymentsOverview } from './FailedPaymentsOverview';
@@ -37,8 +40,10 @@ export function FailedPaymentsList() {
     list.reload({ method });
   };
 
-  if (list.isLoading) return <TransactionListShimmer transactionComponentType="failedPayments" />;
+  const placeholder = <TransactionListShimmer transactionComponentType="failedPayments" />;
+
   if (isFirstUse) {
+    if (list.isLoading) return <Placeholder>{placeholder}</Placeholder>;
     return (
       <>
         <Divider />
@@ -52,35 +57,41 @@ export function FailedPaymentsList() {
 
   return (
     <>
-      <TransactionList
-        type="failedPayments"
-        list={list}
-        header={
-          <>
-            <SearchBarAnimated
-              placeHolderText={t('transaction.payments.placeHolderText')}
-              onPress={() => handleSearchVisibility('show')}
+      <View flex={1} testID={testId('failed-payments-list')}>
+        <PagedList
+          list={list}
+          getDate={(payment) => payment.createdAt}
+          header={
+            <>
+              <SearchBarAnimated
+                placeHolderText={t('transaction.payments.placeHolderText')}
+                onPress={() => handleSearchVisibility('show')}
+              />
+              <FailedPaymentsOverview />
+              <TransactionListFilter
+                list={list}
+                isStatusFilterSelected={Boolean(list.filters.method)}
+                handleStatusFilter={() => setIsFiltering(true)}
+                screen={AppScreenNames.FAILED_PAYMENTS}
+              />
+            </>
+          }
+          renderRow={(payment, position) => (
+            <PaymentListItem
+              payment={payment}
+              position={position}
+              onClick={({ id }) => openPayment(id)}
             />
-            <FailedPaymentsOverview />
-            <TransactionListFilter
-              list={list}
-              isStatusFilterSelected={Boolean(list.filters.method)}
-              handleStatusFilter={() => setIsFiltering(true)}
-              screen={AppScreenNames.FAILED_PAYMENTS}
-            />
-          </>
-        }
-        renderRow={(payment, position) => (
-          <PaymentListItem
-            payment={payment}
-            position={position}
-            onClick={({ id }) => openPayment(id)}
-          />
-        )}
-        emptyState={<NoPaymentsFound />}
-        onPullToRefresh={() => list.reload()}
-        testID={testId('failed-payments-list')}
-      />
+          )}
+          placeholder={placeholder}
+          emptyState={<NoPaymentsFound />}
+          errorState={
+            <TransactionsErrorState type="failedPayments" onRefreshClick={() => list.reload()} />
+          }
+          onPullToRefresh={() => list.reload()}
+          testID={testId('payment-section-list')}
+        />
+      </View>
       <TransactionFilterBottomSheet
         visible={isFiltering}
         onClose={() => setIsFiltering(false)}

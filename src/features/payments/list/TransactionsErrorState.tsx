@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Box } from '#/quarl/Box';
-import { Heading } from '#/quarl/Heading';
 import { RefreshIcon } from '#/quarl/icons/Refresh';
 import { LinkButton } from '#/quarl/LinkButton';
-import { Text } from '#/quarl/Text';
+import { EmptyState } from '#/shared/components/EmptyState';
 import { TransactionErrorStateIcon } from './TransactionErrorStateIcon';
 import type { TransactionListType } from './TransactionListType';
 
@@ -15,23 +13,14 @@ interface TransactionsErrorStateProps {
 export function TransactionsErrorState({ type, onRefreshClick }: TransactionsErrorStateProps) {
   const { t } = useTranslation();
   return (
-    <Box alignItems="center" padding={['spacing.9', 'spacing.7']}>
-      <TransactionErrorStateIcon />
-      <Box margin={['spacing.5', 'spacing.0', 'spacing.3']}>
-        <Heading size="large" align="center">
-          {t(`transaction.${type}.errorText`)}
-        </Heading>
-      </Box>
-      <Text type="subtle" align="center">
-        {t('transaction.errorDesc')}
-      </Text>
-      <Text type="subtle" align="center">
-        {t('transaction.tryAgain')}
-      </Text>
-      <Box height="spacing.5" />
+    <EmptyState
+      picture={<TransactionErrorStateIcon />}
+      title={t(`transaction.${type}.errorText`)}
+      description={`${t('transaction.errorDesc')}\n${t('transaction.tryAgain')}`}
+    >
       <LinkButton icon={RefreshIcon} onClick={onRefreshClick}>
         {t('transaction.refresh')}
       </LinkButton>
-    </Box>
+    </EmptyState>
   );
 }

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/quarl/Box';
-import { Heading } from '#/quarl/Heading';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
 import { ExternalLinkIcon } from '#/quarl/icons/ExternalLink';
 import { LinkButton } from '#/quarl/LinkButton';
-import { Text } from '#/quarl/Text';
+import { EmptyState } from '#/shared/components/EmptyState';
 import { FailedPaymentsIllustration } from './onboarding/FailedPaymentsIllustration';
 import { PaymentsIllustration } from './onboarding/PaymentsIllustration';
 import { RefundsIllustration } from './onboarding/RefundsIllustration';
@@ -41,17 +40,16 @@ export function TransactionsOnboarding({
   const { t } = useTranslation();
   const { Illustration, linkKey, linkIcon } = cards[componentType];
   return (
-    <Box alignItems="center" padding={['150px', 'spacing.7', 'spacing.7']} gap="spacing.3">
-      <Illustration />
-      <Heading size="large" align="center">
-        {t(`transaction.${componentType}.onboardingTitle`)}
-      </Heading>
-      <Text type="subtle" align="center">
-        {t(`transaction.${componentType}.onboardingDesc`)}
-      </Text>
-      <LinkButton icon={linkIcon} onClick={onPaymentExploreCTAClick}>
-        {t(linkKey)}
-      </LinkButton>
+    <Box padding={['150px', 'spacing.0', 'spacing.0']}>
+      <EmptyState
+        picture={<Illustration />}
+        title={t(`transaction.${componentType}.onboardingTitle`)}
+        description={t(`transaction.${componentType}.onboardingDesc`)}
+      >
+        <LinkButton icon={linkIcon} onClick={onPaymentExploreCTAClick}>
+          {t(linkKey)}
+        </LinkButton>
+      </EmptyState>
     </Box>
   );
 }

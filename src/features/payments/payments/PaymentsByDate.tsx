@@ -1,24 +1,22 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { dateLocale } from '#/i18n/i18n';
-import { PullToRefresh } from '#/platform/PullToRefresh';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
-import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Error as ErrorView } from '#/shared/components/Error';
 import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
 import { Header } from '#/shared/components/Header';
 import { ListItem } from '#/shared/components/ListItem';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { Spinner } from '#/shared/components/Spinner';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { PagedList } from '#/shared/lists/PagedList';
 import { getPeriod } from '#/shared/lists/period';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
@@ -76,40 +74,26 @@ export function PaymentsByDate() {
         }
         testID={testId('payments-by-date-header')}
       />
-      {list.isLoading && !list.rows ? (
-        <FlatListShimmer testID={testId('payments-by-date-loading')} />
-      ) : (
-        <FlatList
-          data={list.rows}
-          keyExtractor={(payment) => payment.id}
-          renderItem={({ item, index }) => (
-            <ListItem
-              amount={toAmount(item.amount.charged.value)}
-              currency={item.amount.charged.currency.code}
-              status={item.status}
-              details={getDetails(item)}
-              onClick={() => openPayment(item.id)}
-              testID={testId(`payments-item-${index}`)}
-            />
-          )}
-          onEndReached={list.loadMore}
-          onEndReachedThreshold={0.01}
-          refreshControl={
-            <PullToRefresh refreshing={list.isLoading} onRefresh={() => list.reload()} />
-          }
-          ListFooterComponent={
-            list.isLoading || list.isLoadingMore ? (
-              <View margin={[3, 0, 0]}>
-                <Spinner />
-              </View>
-            ) : null
-          }
-          style={styles.list}
-          testID={testId('payments-by-date-list')}
-        />
-      )}
+      <PagedList
+        list={list}
+        renderRow={(payment, position) => (
+          <ListItem
+            amount={toAmount(payment.amount.charged.value)}
+            currency={payment.amount.charged.currency.code}
+            status={payment.status}
+            details={getDetails(payment)}
+            onClick={() => openPayment(payment.id)}
+            testID={testId(`payments-item-${position}`)}
+          />
+        )}
+        placeholder={<FlatListShimmer testID={testId('payments-by-date-loading')} />}
+        emptyState={null}
+        errorState={
+          <ErrorView description={t('payments.paymentsFetchError')} onRetry={() => list.reload()} />
+        }
+        onPullToRefresh={() => list.reload()}
+        testID={testId('payments-by-date-list')}
+      />
     </SafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -15,8 +14,8 @@ import {
 } from '#/features/payments/filters/TransactionFilterBottomSheet';
 import { TransactionListFilter } from '#/features/payments/filters/TransactionListFilter';
 import { NoPaymentsFound } from '#/features/payments/list/NoPaymentsFound';
-import { TransactionList } from '#/features/payments/list/TransactionList';
 import { TransactionListShimmer } from '#/features/payments/list/TransactionListShimmer';
+import { TransactionsErrorState } from '#/features/payments/list/TransactionsErrorState';
 import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
 import { PaymentsOverview } from '#/features/payments/overview/PaymentsOverview';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
@@ -26,6 +25,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useSearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { PickedDateRange } from '#/shared/components/DateRangePicker';
+import { PagedList } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { type ListedPayment, PaymentListItem } from './PaymentListItem';
@@ -104,7 +104,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
 
   const handlePullToRefresh = () => {
     track('Listview', 'Refreshed', LISTING, { tab: 'Payments' });
-    reload();
+    return reload();
   };
 
   if (isFirstUse) {
@@ -118,14 +118,10 @@ export function PaymentsList({ screen }: PaymentsListProps) {
 
   return (
     <>
-      {list.isLoading && (
-        <TransactionListShimmer transactionComponentType="payments" hasOverview={hasOverview} />
-      )}
-      {/* It is only hidden while it reloads, so that the overview keeps its period and figures. */}
-      <View flex={1} style={list.isLoading && styles.hidden}>
-        <TransactionList
-          type="payments"
+      <View flex={1} testID={testId('payments-list')}>
+        <PagedList
           list={list}
+          getDate={(payment) => payment.createdAt}
           header={
             <>
               <SearchBarAnimated
@@ -146,9 +142,13 @@ export function PaymentsList({ screen }: PaymentsListProps) {
           renderRow={(payment, position) => (
             <PaymentListItem payment={payment} position={position} onClick={openPayment} />
           )}
+          placeholder={
+            <TransactionListShimmer transactionComponentType="payments" hasOverview={hasOverview} />
+          }
           emptyState={<NoPaymentsFound />}
+          errorState={<TransactionsErrorState type="payments" onRefreshClick={() => reload()} />}
           onPullToRefresh={handlePullToRefresh}
-          testID={testId('payments-list')}
+          testID={testId('payment-section-list')}
         />
       </View>
       <TransactionFilterBottomSheet
@@ -160,5 +160,3 @@ export function PaymentsList({ screen }: PaymentsListProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ListScreen } from '#/features/payments/list/ListScreen';
+import { ListScreen } from '#/shared/lists/ListScreen';
 import { testId } from '#/shared/theme/testIds';
 import { RefundsList } from './RefundsList';
 import { RefundsSearch } from './RefundsSearch';

@@ -5,14 +5,17 @@ import { useStorageBoolean } from '#/core/store/storageHooks';
 import { REFUNDS_QUERY } from '#/features/payments/documents';
 import { SearchBarAnimated } from '#/features/payments/filters/SearchBarAnimated';
 import { TransactionListFilter } from '#/features/payments/filters/TransactionListFilter';
-import { TransactionList } from '#/features/payments/list/TransactionList';
 import { TransactionListShimmer } from '#/features/payments/list/TransactionListShimmer';
+import { TransactionsErrorState } from '#/features/payments/list/TransactionsErrorState';
 import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
 import type { PaymentRefundStatusEnum } from '#/graphql/generated/enums';
+import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
 import type { PickedDateRange } from '#/shared/components/DateRangePicker';
 import { Divider } from '#/shared/components/Divider';
+import { Placeholder } from '#/shared/components/Placeholder';
+import { PagedList } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { NoRefundsFound } from './NoRefundsFound';
@@ -62,11 +65,13 @@ export function RefundsList() {
 
   const handlePullToRefresh = () => {
     trackRefunds('Listview', 'Refreshed', { tab: 'Refunds' });
-    list.reload();
+    return list.reload();
   };
 
-  if (list.isLoading) return <TransactionListShimmer transactionComponentType="refunds" />;
+  const placeholder = <TransactionListShimmer transactionComponentType="refunds" />;
+
   if (isFirstUse) {
+    if (list.isLoading) return <Placeholder>{placeholder}</Placeholder>;
     return (
       <>
         <Divider />
@@ -80,37 +85,43 @@ export function RefundsList() {
 
   return (
     <>
-      <TransactionList
-        type="refunds"
-        list={list}
-        header={
-          <>
-            <SearchBarAnimated
-              placeHolderText={t('transaction.refunds.placeHolderText')}
-              onPress={handleSearch}
+      <View flex={1} testID={testId('refunds-list')}>
+        <PagedList
+          list={list}
+          getDate={(refund) => refund.createdAt}
+          header={
+            <>
+              <SearchBarAnimated
+                placeHolderText={t('transaction.refunds.placeHolderText')}
+                onPress={handleSearch}
+              />
+              <RefundsOverview />
+              <TransactionListFilter
+                list={list}
+                onDateFilterPress={handleDateFilterPress}
+                onDatesPicked={handleDatesPicked}
+                isStatusFilterSelected={Boolean(list.filters.status)}
+                handleStatusFilter={handleStatusFilter}
+                screen={AppScreenNames.REFUNDS}
+              />
+            </>
+          }
+          renderRow={(refund, position) => (
+            <RefundListItem
+              refund={refund}
+              onClick={() => openRefund(refund.id)}
+              testID={testId(`refunds-item-${position}`)}
             />
-            <RefundsOverview />
-            <TransactionListFilter
-              list={list}
-              onDateFilterPress={handleDateFilterPress}
-              onDatesPicked={handleDatesPicked}
-              isStatusFilterSelected={Boolean(list.filters.status)}
-              handleStatusFilter={handleStatusFilter}
-              screen={AppScreenNames.REFUNDS}
-            />
-          </>
-        }
-        renderRow={(refund, position) => (
-          <RefundListItem
-            refund={refund}
-            onClick={() => openRefund(refund.id)}
-            testID={testId(`refunds-item-${position}`)}
-          />
-        )}
-        emptyState={<NoRefundsFound />}
-        onPullToRefresh={handlePullToRefresh}
-        testID={testId('refunds-list')}
-      />
+          )}
+          placeholder={placeholder}
+          emptyState={<NoRefundsFound />}
+          errorState={
+            <TransactionsErrorState type="refunds" onRefreshClick={() => list.reload()} />
+          }
+          onPullToRefresh={handlePullToRefresh}
+          testID={testId('payment-section-list')}
+        />
+      </View>
       <RefundFilterBottomSheet
         visible={isFiltering}
         onClose={() => setIsFiltering(false)}

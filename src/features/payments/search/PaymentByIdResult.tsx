@@ -13,9 +13,7 @@ export function PaymentByIdResult(props: SearchResultProps) {
   return (
     <PaymentResultList
       {...props}
-      payments={data && (payment ? [payment] : [])}
-      error={error}
-      isLoading={loading}
+      list={{ rows: data && (payment ? [payment] : []), error, isLoading: loading }}
       // A failure shows as `error`.
       reload={() => refetch().catch(() => {})}
     />

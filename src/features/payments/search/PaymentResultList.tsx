@@ -4,8 +4,6 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
-import { SearchEmpty } from '#/features/payments/list/SearchEmpty';
-import { SectionListShimmer } from '#/features/payments/list/SectionListShimmer';
 import type { ListedPayment } from '#/features/payments/payments/PaymentListItem';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { ResultOf } from '#/graphql/graphql';
@@ -13,11 +11,14 @@ import type { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
 import { Refund } from '#/quarl/icons/Refund';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Divider } from '#/shared/components/Divider';
 import { Error as ErrorView } from '#/shared/components/Error';
 import { ListItem } from '#/shared/components/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
+import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { SearchEmpty } from '#/shared/lists/SearchEmpty';
+import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
 import { testId } from '#/shared/theme/testIds';
-import { SearchResultList } from './SearchResultList';
 
 export interface SearchResultProps {
   search: SearchRequest;
@@ -29,12 +30,8 @@ type FoundPayment =
   ListedPayment | NonNullable<ResultOf<typeof PAYMENT_BY_ID_QUERY>['paymentById']>;
 
 interface PaymentResultListProps extends SearchResultProps {
-  /** Missing until the server has answered. */
-  payments?: readonly FoundPayment[];
-  error?: Error;
-  isLoading: boolean;
+  list: ListPages<FoundPayment>;
   reload: () => void;
-  loadMore?: () => void;
 }
 
 function trackInListing(objectName: string, actionName: string, properties: object) {
@@ -46,15 +43,8 @@ function trackInListing(objectName: string, actionName: string, properties: obje
   });
 }
 
-export function PaymentResultList({
-  search,
-  screen,
-  payments,
-  error,
-  isLoading,
-  reload,
-  loadMore,
-}: PaymentResultListProps) {
+export function PaymentResultList({ search, screen, list, reload }: PaymentResultListProps) {
+  const { rows, error, isLoading } = list;
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
 
@@ -79,7 +69,7 @@ export function PaymentResultList({
       });
       return;
     }
-    if (payments?.length === 0) reportFailure('No Data', 'No Data');
+    if (rows?.length === 0) reportFailure('No Data', 'No Data');
     AnalyticsTracker.track({
       objectName: 'Search Result',
       actionName: 'Displayed',
@@ -103,22 +93,21 @@ export function PaymentResultList({
     });
   };
 
-  if (isLoading && !payments) return <SectionListShimmer />;
-  if (error) {
-    return <ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />;
-  }
-
   return (
-    <SearchResultList
-      rows={payments ?? []}
-      renderRow={(payment) => (
-        <FoundPaymentItem payment={payment} onClick={() => openPayment(payment)} />
-      )}
-      emptyState={<SearchEmpty />}
-      isLoading={isLoading}
-      loadMore={loadMore}
-      testID={testId('payment-search-section-list')}
-    />
+    <>
+      <Divider />
+      <PagedList
+        list={list}
+        getDate={(payment) => payment.createdAt}
+        renderRow={(payment) => (
+          <FoundPaymentItem payment={payment} onClick={() => openPayment(payment)} />
+        )}
+        placeholder={<SectionListShimmer />}
+        emptyState={<SearchEmpty />}
+        errorState={<ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />}
+        testID={testId('payment-search-section-list')}
+      />
+    </>
   );
 }
 

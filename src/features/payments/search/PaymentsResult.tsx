@@ -12,14 +12,5 @@ export function PaymentsResult(props: SearchResultProps) {
     filter === 'notes' ? { notes: text } : { customer: { email: text } },
   );
 
-  return (
-    <PaymentResultList
-      {...props}
-      payments={list.rows}
-      error={list.error}
-      isLoading={list.isLoading || list.isLoadingMore}
-      reload={list.reload}
-      loadMore={list.loadMore}
-    />
-  );
+  return <PaymentResultList {...props} list={list} reload={list.reload} />;
 }

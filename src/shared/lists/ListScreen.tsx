@@ -2,11 +2,11 @@ import { type ReactElement, useState } from 'react';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { QuarlHeader } from '#/shared/components/QuarlHeader';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
-import { QuarlHeader } from './QuarlHeader';
 
 interface ListScreenProps {
   title: string;

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Box } from '#/quarl/Box';
+import { Heading } from '#/quarl/Heading';
+import { Text } from '#/quarl/Text';
+
+interface EmptyStateProps {
+  picture: ReactNode;
+  title: string;
+  description?: string;
+  /** The way out, if there is one. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** Says why there is nothing here, or nothing yet, and what to do about it. */
+export function EmptyState({ picture, title, description, children, testID }: EmptyStateProps) {
+  return (
+    <Box alignItems="center" padding="spacing.7" testID={testID}>
+      {picture}
+      <Box margin={['spacing.7', 'spacing.0', 'spacing.3']}>
+        <Heading size="large" align="center">
+          {title}
+        </Heading>
+      </Box>
+      {description && (
+        <View style={{ maxWidth: 280 }}>
+          <Text type="subdued" align="center">
+            {description}
+          </Text>
+        </View>
+      )}
+      {children && <Box margin={['spacing.7', 'spacing.0', 'spacing.0']}>{children}</Box>}
+    </Box>
+  );
+}

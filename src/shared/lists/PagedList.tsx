@@ -1,0 +1,94 @@
+import { type ReactElement, useState } from 'react';
+import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
+import { PullToRefresh } from '#/platform/PullToRefresh';
+import { Placeholder } from '#/shared/components/Placeholder';
+import { DateSectionHeader } from './DateSectionHeader';
+import { getDateBasedSections, type TransactionSection } from './dateSections';
+import { LoadingFooter } from './LoadingFooter';
+
+/** What `usePagedList` answers, or one answer in its shape. */
+export interface ListPages<Row> {
+  /** Missing until the server has answered. */
+  rows?: readonly Row[];
+  error?: Error;
+  isLoading: boolean;
+  isLoadingMore?: boolean;
+  loadMore?: () => void;
+}
+
+interface PagedListProps<Row>
+  extends Pick<SectionListProps<Row>, 'onScroll' | 'contentContainerStyle' | 'testID'> {
+  list: ListPages<Row>;
+  /** Scrolls with the rows: a search bar, an overview, filters. */
+  header?: ReactElement;
+  /** Tells when a row was created. Given, the rows stand below the name of their day. */
+  getDate?: (row: Row) => string | null | undefined;
+  /** `position` counts from 0; with days it also tells the day, as in "0-3". */
+  renderRow: (row: Row, position: string) => ReactElement;
+  /** Stands in the place of the list, header included, until rows are known. */
+  placeholder: ReactElement;
+  emptyState: ReactElement | null;
+  errorState: ReactElement | null;
+  /** The list shows that it is being refreshed until this is done. */
+  onPullToRefresh?: () => Promise<unknown>;
+}
+
+function getOneSection<Row>(rows: readonly Row[]): TransactionSection<Row>[] {
+  return rows.length > 0 ? [{ subTitle: '', data: [...rows], sectionIndex: 0 }] : [];
+}
+
+/** A list that the server gives page by page, in each of its states. */
+export function PagedList<Row extends { id: string }>({
+  list,
+  header,
+  getDate,
+  renderRow,
+  placeholder,
+  emptyState,
+  errorState,
+  onPullToRefresh,
+  ...listProps
+}: PagedListProps<Row>) {
+  const { rows = [], error, isLoadingMore = false, loadMore } = list;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const isWaiting = list.isLoading && !list.rows;
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await onPullToRefresh?.();
+    setIsRefreshing(false);
+  };
+
+  return (
+    <>
+      {isWaiting && <Placeholder style={styles.list}>{placeholder}</Placeholder>}
+      {/* While it waits it is only hidden, so that the header keeps its choices and figures. */}
+      <View style={isWaiting ? styles.hidden : styles.list}>
+        <SectionList
+          {...listProps}
+          sections={getDate ? getDateBasedSections(rows, getDate) : getOneSection(rows)}
+          keyExtractor={(row) => row.id}
+          renderItem={({ item, index, section }) =>
+            renderRow(item, getDate ? `${section.sectionIndex}-${index}` : String(index))
+          }
+          renderSectionHeader={({ section }) =>
+            getDate ? <DateSectionHeader subTitle={section.subTitle} /> : null
+          }
+          stickySectionHeadersEnabled
+          windowSize={11}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.5}
+          refreshControl={
+            onPullToRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />
+          }
+          ListHeaderComponent={header}
+          ListEmptyComponent={error ? errorState : emptyState}
+          ListFooterComponent={<LoadingFooter isLoading={isLoadingMore} />}
+          style={styles.list}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, hidden: { display: 'none' } });

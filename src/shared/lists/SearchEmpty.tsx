@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { EmptyState } from '#/shared/components/EmptyState';
+import { SearchEmptyIllustration } from './SearchEmptyIllustration';
+
+/** What a search shows when nothing matched. */
+export function SearchEmpty() {
+  const { t } = useTranslation();
+  return (
+    <EmptyState
+      picture={<SearchEmptyIllustration />}
+      title={t('listViewSearch.noResultsFoundHeading')}
+      description={t('listViewSearch.noResultsFoundDescription')}
+    />
+  );
+}
