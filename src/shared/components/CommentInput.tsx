@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation } from 'react-native';
+import { Trash } from '#/quarl/icons/Trash';
+import { Button } from '#/quarl/old/Button';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { TouchableIcon } from './TouchableIcon';
+
+type CommentInputProps = {
+  inputMessage?: string;
+  inputLabel?: string;
+  /** Also told of the empty text when the box is closed. */
+  onChange?: (text: string) => void;
+  /** The box has been opened. */
+  onToggleCommentInput?: () => void;
+  errorMessage?: string;
+  maxCommentLength?: number;
+  testID?: string;
+};
+
+/** Lets a merchant answer a reviewer; folded up until there is something to say. */
+export function CommentInput({
+  inputMessage = '',
+  inputLabel,
+  onChange,
+  onToggleCommentInput,
+  errorMessage,
+  maxCommentLength,
+  testID = 'comment-input',
+}: CommentInputProps) {
+  const { t } = useTranslation();
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const open = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(true);
+    onToggleCommentInput?.();
+  };
+  const close = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    onChange?.('');
+    setIsExpanded(false);
+  };
+
+  if (!isExpanded) {
+    return (
+      <View alignItems="flex-end">
+        <Button
+          variant="tertiary"
+          size="medium"
+          onClick={open}
+          testID={testId('add-comment-input')}
+        >
+          {t('commentInput.addComment')}
+        </Button>
+      </View>
+    );
+  }
+  return (
+    <View flexDirection="row" alignItems="flex-end" gap={2}>
+      <View flex={1}>
+        <TextInput
+          label={inputLabel ?? t('commentInput.inputLabel')}
+          value={inputMessage}
+          onChange={onChange}
+          errorText={errorMessage}
+          maxLength={maxCommentLength}
+          testID={testID}
+        />
+      </View>
+      <TouchableIcon
+        name={Trash}
+        accessibilityLabel="Remove comment"
+        size="medium"
+        fill="primary.800"
+        onClick={close}
+        testID={testId('delete-comment-input')}
+      />
+    </View>
+  );
+}
