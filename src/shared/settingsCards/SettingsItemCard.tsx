@@ -1,46 +1,76 @@
 import type { ReactNode } from 'react';
 import { Text } from '#/quarl/old/Text';
-import { View } from '#/quarl/old/View';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { View, type ViewProps } from '#/quarl/old/View';
+import { SettingsItemBanner } from './SettingsItemBanner';
+import { SettingsItemCardShimmer } from './SettingsItemCardShimmer';
+import { SettingsListItem } from './SettingsListItem';
+import { SettingsListItemWithIcon } from './SettingsListItemWithIcon';
+import { SettingsSwitch } from './SettingsSwitch';
 
-type Parts = { children: ReactNode };
+type SettingsItemCardProps = ViewProps & { isLoading?: boolean };
 
-type SettingsItemCardProps = Parts & { testID?: string; isLoading?: boolean };
-
-/** One subject of a settings screen. */
-export function SettingsItemCard({ testID, isLoading = false, children }: SettingsItemCardProps) {
+/** One subject of a settings screen. It spans the page, and has no surface of its own. */
+export function SettingsItemCard({
+  isLoading = false,
+  children,
+  ...viewProps
+}: SettingsItemCardProps) {
   return (
-    <View margin={[1, 0]} testID={testID}>
+    <View padding={[1, 2]} {...viewProps}>
       {isLoading ? (
-        <CardShimmer height={238} style={{ width: '100%' }} />
+        <SettingsItemCardShimmer height={238} />
       ) : (
-        <View padding={2} backgroundColor="background.300" style={{ borderRadius: 8 }}>
-          {children}
-        </View>
+        <View padding={[2, 0, 0]}>{children}</View>
       )}
     </View>
   );
 }
 
-function Title({ children }: Parts) {
+type TextProps = { children: string };
+
+/** Marks a line by a bar at the edge of the page. */
+function MarkedLine({ children }: { children: ReactNode }) {
   return (
     <View flexDirection="row" gap={1.5} margin={[0, 0, 0, -2]}>
       <View width={0.5} backgroundColor="primary.900" />
-      <Text weight="bold" accessibilityRole="header">
-        {children}
-      </Text>
+      <View flex={1}>{children}</View>
     </View>
   );
 }
 
-function Content({ children }: Parts) {
-  return <View padding={[1.5, 0]}>{children}</View>;
+function Title({ children }: TextProps) {
+  return (
+    <MarkedLine>
+      <Text weight="bold" color="shade.980" accessibilityRole="header">
+        {children}
+      </Text>
+    </MarkedLine>
+  );
 }
 
-function Footer({ children }: Parts) {
-  return <View padding={[1, 0]}>{children}</View>;
+function SubTitle({ children }: TextProps) {
+  return (
+    <MarkedLine>
+      <Text size="small" color="shade.960">
+        {children}
+      </Text>
+    </MarkedLine>
+  );
+}
+
+function Content(props: ViewProps) {
+  return <View padding={[1.5, 0]} {...props} />;
+}
+
+function Footer(props: ViewProps) {
+  return <View padding={[1, 0]} {...props} />;
 }
 
 SettingsItemCard.Title = Title;
+SettingsItemCard.SubTitle = SubTitle;
 SettingsItemCard.Content = Content;
+SettingsItemCard.ListItem = SettingsListItem;
+SettingsItemCard.ListItemWithIcon = SettingsListItemWithIcon;
+SettingsItemCard.Switch = SettingsSwitch;
 SettingsItemCard.Footer = Footer;
+SettingsItemCard.Banner = SettingsItemBanner;

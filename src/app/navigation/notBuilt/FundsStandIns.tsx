@@ -18,9 +18,7 @@ function FundsScreen({ title, children }: { title: string; children: ReactNode }
         title={title}
         left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={goBack} />}
       />
-      <ScrollView>
-        <View padding={2}>{children}</View>
-      </ScrollView>
+      <ScrollView>{children}</ScrollView>
     </SafeAreaView>
   );
 }
@@ -29,7 +27,9 @@ function FundsScreen({ title, children }: { title: string; children: ReactNode }
 export function AccountStandIn() {
   return (
     <FundsScreen title="Account">
-      <AddFunds settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
+      <View padding={2}>
+        <AddFunds settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
+      </View>
     </FundsScreen>
   );
 }

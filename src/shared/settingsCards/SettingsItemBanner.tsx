@@ -1,0 +1,47 @@
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import {
+  BANNER_BACKGROUNDS,
+  type BannerType,
+  type BannerVariant,
+  useBannerEvent,
+} from '#/shared/components/banners/bannerStatus';
+
+type SettingsItemBannerProps = {
+  variant?: BannerVariant;
+  title?: string;
+  message?: string;
+  type?: BannerType;
+  testID?: string;
+};
+
+/** A strip in a settings card that tells how a change of the subject stands. */
+export function SettingsItemBanner({
+  variant = 'SUCCESS',
+  title,
+  message,
+  type,
+  testID,
+}: SettingsItemBannerProps) {
+  useBannerEvent(type, AppScreenNames.BANK_ACCOUNT_AND_SETTLEMENTS);
+  return (
+    <View
+      padding={1.5}
+      backgroundColor={BANNER_BACKGROUNDS[variant]}
+      style={{ borderTopLeftRadius: 2, borderTopRightRadius: 2 }}
+      testID={testID}
+    >
+      {title && (
+        <Text size="xsmall" weight="bold" color="shade.970">
+          {title}
+        </Text>
+      )}
+      {message && (
+        <Text size="xsmall" color="shade.970">
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}

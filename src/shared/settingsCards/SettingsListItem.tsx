@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Divider } from '#/shared/components/Divider';
+
+type SettingsListItemProps = {
+  title: string;
+  /** A text, or an element that is shown as it is. */
+  value?: ReactNode;
+  /** Follows the title, as an explanation does. */
+  rightElement?: ReactNode;
+  showDivider?: boolean;
+};
+
+export function SettingsListItem({
+  title,
+  value,
+  rightElement,
+  showDivider = true,
+}: SettingsListItemProps) {
+  const isText = typeof value === 'string' || typeof value === 'number';
+  return (
+    <>
+      <View flexDirection="row" alignItems="center" padding={2}>
+        <View flexDirection="row" alignItems="center" style={styles.title}>
+          <Text size="xsmall" color="shade.960" style={styles.titleText}>
+            {title}
+          </Text>
+          {rightElement && <View margin={[0, 0.7]}>{rightElement}</View>}
+        </View>
+        {value && (
+          <View alignItems="flex-end" style={styles.value}>
+            {isText ? (
+              <Text weight="bold" color="shade.960" maxLines={1}>
+                {value}
+              </Text>
+            ) : (
+              value
+            )}
+          </View>
+        )}
+      </View>
+      {showDivider && (
+        <View margin={[0, 2]}>
+          <Divider />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexGrow: 1, flexShrink: 1 },
+  titleText: { flexShrink: 1 },
+  value: { flexGrow: 2, flexShrink: 1, flexBasis: 100 },
+});

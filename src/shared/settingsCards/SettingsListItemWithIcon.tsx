@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react';
+import { Pressable } from 'react-native';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { Divider } from '#/shared/components/Divider';
+
+type SettingsListItemWithIconProps = {
+  title: string;
+  description?: string;
+  /** Drawn without properties. */
+  icon: ComponentType;
+  onPress: () => void;
+  showDivider?: boolean;
+};
+
+export function SettingsListItemWithIcon({
+  title,
+  description,
+  icon: Icon,
+  onPress,
+  showDivider = true,
+}: SettingsListItemWithIconProps) {
+  const ring = useFocusRing();
+  return (
+    <>
+      <View gap={0.5} padding={2}>
+        <View flexDirection="row" alignItems="center" gap={1}>
+          <Text weight="bold" color="shade.980" style={{ flexShrink: 1 }}>
+            {title}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={title}
+            hitSlop={12}
+            onPress={onPress}
+            style={ring}
+          >
+            <Icon />
+          </Pressable>
+        </View>
+        {description && (
+          <Text size="xsmall" color="shade.960">
+            {description}
+          </Text>
+        )}
+      </View>
+      {showDivider && <Divider />}
+    </>
+  );
+}
