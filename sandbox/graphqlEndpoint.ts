@@ -3,9 +3,11 @@ import { KESTRANE } from './scenarios/company';
 import { createSandboxSchema } from './schema';
 import { SESSION_COOKIE, type Visit } from './visit';
 import { type Exchange, readCookie } from './web/http';
+import { LARGEST_FILE } from './world/files';
 
 const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;
-const LARGEST_UPLOAD = 50 * 1024 * 1024;
+/** The largest file, and what the form around it says. */
+const LARGEST_REQUEST = LARGEST_FILE + 64 * 1024;
 
 function openVisit({ request, response, world }: Exchange): Omit<Visit, 'params'> {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
@@ -32,7 +34,7 @@ export function createGraphqlHandler() {
   });
   return async (exchange: Exchange) => {
     const { request, response } = exchange;
-    if (Number(request.headers['content-length']) > LARGEST_UPLOAD) {
+    if (Number(request.headers['content-length']) > LARGEST_REQUEST) {
       response.writeHead(413).end();
       return;
     }

@@ -9,6 +9,7 @@ import { insightResolvers } from './resolvers/insights';
 import { merchantResolvers } from './resolvers/merchant';
 import { paymentResolvers } from './resolvers/payments';
 import { secondFactorResolvers } from './resolvers/secondFactor';
+import { selfServeResolvers } from './resolvers/selfServe';
 import { sessionResolvers } from './resolvers/session';
 import { signUpResolvers } from './resolvers/signUp';
 import { userResolvers } from './resolvers/user';
@@ -30,6 +31,7 @@ const domains: DomainResolvers[] = [
   userResolvers,
   merchantResolvers,
   activationResolvers,
+  selfServeResolvers,
   homeResolvers,
   paymentResolvers,
   insightResolvers,

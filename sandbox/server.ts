@@ -12,6 +12,7 @@ import { payInCheckout, serveCheckout } from './web/checkoutPage';
 import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/companyPages';
 import { control } from './web/controls';
 import { serveDesk } from './web/deskPage';
+import { DOCUMENTS_PATH, serveDocument } from './web/documents';
 import { type Exchange, readCookie } from './web/http';
 import { createStaticFiles } from './web/staticFiles';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
@@ -33,6 +34,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/checkout/pay', payInCheckout],
     ['/checkout', serveCheckout],
     ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
+    [DOCUMENTS_PATH, serveDocument],
     ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
     ['/', createStaticFiles(webFolder)],
   ];

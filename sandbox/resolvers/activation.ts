@@ -3,9 +3,10 @@ import path from 'node:path';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, memberAs, refuse } from '../visit';
+import { DOCUMENTS_PATH } from '../web/documents';
 import { applyForm, changeStatus, reachMilestone } from '../world/activation';
 import { redeemCode, sendCode } from '../world/codes';
-import { createId } from '../world/ids';
+import { findFault, keepFile } from '../world/files';
 import {
   bankBranches,
   businessTypes,
@@ -17,7 +18,6 @@ import type { MerchantRecord, Role } from '../world/records';
 
 const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
 const DONE = { code: '200', success: true };
-const LARGEST_DOCUMENT = 4 * 1024 * 1024;
 
 type ActivationForm = {
   contactPerson?: Record<string, unknown>;
@@ -92,11 +92,12 @@ export const activationResolvers: DomainResolvers = {
     ),
     merchantActivationDocumentUpload: memberAs(
       EDITORS,
-      ({ name, file }: { name: string; file: File }, { merchant }) => {
+      ({ name, file }: { name: string; file: File }, { merchant, world }) => {
         if (!isDocumentName(name, merchant)) return refuse('There is no such document.');
-        if (file.size > LARGEST_DOCUMENT) return refuse('The file is too large.');
-        const id = createId('file_');
-        merchant.document[name].values.push({ id, url: `/website/documents/${id}` });
+        const fault = findFault(file);
+        if (fault) return refuse(fault);
+        const id = keepFile(world, merchant, file);
+        merchant.document[name].values.push({ id, url: `${DOCUMENTS_PATH}${id}` });
         return { ...DONE, merchant };
       },
     ),

@@ -6,6 +6,7 @@ import { createUser } from '../world/users';
 import type { WorldData } from '../world/world';
 import { createActivatedMerchant, createNewMerchant } from './merchants';
 import { chargeInDollars, createPayments, createRefund, createSlowedRefund } from './payments';
+import { requestChanges } from './workflows';
 
 export const KESTRANE = 'org_Kestrane000001';
 const ONDREL = 'org_Ondrel00000001';
@@ -79,6 +80,7 @@ export function createCompany(
   const teaHouse = createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', now);
   const bakery = createActivatedMerchant('Crumbs00000001', 'Crumbs', now);
   const batikBay = createMalaysianMerchant(now);
+  requestChanges({ teaHouse, bakery, batikBay }, now);
   const newcomers = {
     newOwner: createNewMerchant('CycleWorks0001', null, now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),

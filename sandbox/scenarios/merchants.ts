@@ -159,6 +159,7 @@ export function createNewMerchant(
     bankAccountId: `ba_${id}`,
     bankAccountUpdatedAt: createdAt,
     gstins: [],
+    workflows: {},
     transactionReportEmail: [],
     apiKeys: [],
   };

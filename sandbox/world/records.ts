@@ -1,4 +1,5 @@
 import type { SchemaType } from '../schemaTypes';
+import type { WorkflowKind, WorkflowRecord } from './selfServe';
 
 export type Role = SchemaType<'UserRolePaymentsEnum'>;
 
@@ -47,6 +48,8 @@ export type MerchantRecord = {
   bankAccountId: string;
   bankAccountUpdatedAt: Date;
   gstins: string[];
+  /** Changes that the merchant has asked for. */
+  workflows: Partial<Record<WorkflowKind, WorkflowRecord>>;
   transactionReportEmail: string[];
   apiKeys: { id: string; createdAt: Date; expiredAt: Date | null }[];
 };
@@ -138,5 +141,7 @@ export type SessionRecord = {
   /** Lets a user whose e-mail is proved add a phone number. */
   newMobileToken: string | null;
 };
+
+export type FileRecord = { merchantId: string; file: File };
 
 export type PushTokenRecord = { deviceId: string; userId: string; token: string; platform: string };

@@ -1,5 +1,6 @@
 import type {
   CodeRecord,
+  FileRecord,
   Membership,
   MerchantRecord,
   MessageRecord,
@@ -51,6 +52,7 @@ export type World = WorldData & {
   codes: CodeRecord[];
   messages: MessageRecord[];
   pushTokens: PushTokenRecord[];
+  files: Map<string, FileRecord>;
   failures: ForcedFailure[];
   remoteConfig: Record<string, unknown>;
   deviceAnswers: Record<string, unknown>;
@@ -72,6 +74,7 @@ export function createWorld(scenario: string, data: WorldData, now: () => Date):
     codes: [],
     messages: [],
     pushTokens: [],
+    files: new Map(),
     failures: [],
     remoteConfig: { ...SERVED_REMOTE_CONFIG },
     deviceAnswers: {},

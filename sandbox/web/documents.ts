@@ -1,0 +1,20 @@
+import { getRole, SESSION_COOKIE } from '../visit';
+import { type Exchange, readCookie } from './http';
+
+/** Where the files of merchants are. */
+export const DOCUMENTS_PATH = '/website/documents/';
+
+/** Gives a file to the people of the merchant who uploaded it. */
+export async function serveDocument({ request, response, url, world }: Exchange) {
+  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+  const kept = world.files.get(url.pathname.slice(DOCUMENTS_PATH.length));
+  if (!kept || !session?.isComplete || !getRole(world, session.userId, kept.merchantId)) {
+    response.writeHead(404).end();
+    return;
+  }
+  response.writeHead(200, {
+    'Content-Type': kept.file.type,
+    'X-Content-Type-Options': 'nosniff',
+  });
+  response.end(Buffer.from(await kept.file.arrayBuffer()));
+}
