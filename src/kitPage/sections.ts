@@ -33,4 +33,7 @@ export const sections: Record<string, LoadSection> = {
   ListSearch: () => import('./components/ListSearch.kit'),
   Forms: () => import('./forms/Forms.kit'),
   InsightsWidgets: () => import('./components/InsightsWidgets.kit'),
+  Files: () => import('./selfServe/Files.kit'),
+  Banners: () => import('./selfServe/Banners.kit'),
+  SettingsCards: () => import('./selfServe/SettingsCards.kit'),
 };

@@ -34,6 +34,7 @@ export type Twins = [
   SameTypes<typeof import('./crashReports'), typeof import('./crashReports.native')>,
   SameTypes<typeof import('./device'), typeof import('./device.native')>,
   SameTypes<typeof import('./errorReports'), typeof import('./errorReports.native')>,
+  SameTypes<typeof import('./filePicker'), typeof import('./filePicker.native')>,
   SameTypes<typeof import('./firebaseAnalytics'), typeof import('./firebaseAnalytics.native')>,
   SameTypes<typeof import('./formFile'), typeof import('./formFile.native')>,
   SameTypes<typeof import('./googleSignIn'), typeof import('./googleSignIn.native')>,

@@ -1,0 +1,148 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Close } from '#/quarl/icons/Close';
+import { Success } from '#/quarl/icons/Success';
+import { UploadCloud } from '#/quarl/icons/UploadCloud';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { testId } from '#/shared/theme/testIds';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import { UploadBar } from './UploadBar';
+
+export type FileUploadProps = {
+  title: string;
+  /** A file is on its way to the server, or away from it. */
+  loading?: boolean;
+  disabled?: boolean;
+  /** Only tells that there is a file; the title says all that is shown. */
+  fileName?: string;
+  errorText?: string;
+  helpText?: string;
+  onClick?: () => void;
+  onFileRemoved?: () => void;
+};
+
+/** The place of one document in a form. It is as high empty as filled, so that the page stands still. */
+export function FileUpload({
+  title,
+  loading = false,
+  disabled = false,
+  fileName,
+  errorText,
+  helpText,
+  onClick,
+  onFileRemoved,
+}: FileUploadProps) {
+  return (
+    <View gap={0.5}>
+      {fileName || loading ? (
+        <FileRow
+          title={title}
+          isLoading={loading}
+          isDone={!loading && !errorText}
+          isDisabled={disabled}
+          onRemove={onFileRemoved}
+        />
+      ) : (
+        <UploadButton title={title} isDisabled={disabled} onPress={onClick} />
+      )}
+      {(errorText || helpText) && (
+        <Text size="xsmall" color={errorText ? 'negative.900' : 'shade.950'}>
+          {errorText || helpText}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type UploadButtonProps = { title: string; isDisabled: boolean; onPress?: () => void };
+
+function UploadButton({ title, isDisabled, onPress }: UploadButtonProps) {
+  const theme = useTheme();
+  const ring = useFocusRing();
+  const face = {
+    backgroundColor: getColor(theme, 'primary.100'),
+    borderColor: getColor(theme, 'primary.700'),
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={isDisabled}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.button,
+        face,
+        pressed && styles.pressed,
+        isDisabled && styles.disabled,
+        ring,
+      ]}
+    >
+      <UploadCloud size="small" fill="primary.800" />
+      <Text size="xsmall" weight="bold" color="primary.800" maxLines={1}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+type FileRowProps = {
+  title: string;
+  isLoading: boolean;
+  isDone: boolean;
+  isDisabled: boolean;
+  onRemove?: () => void;
+};
+
+function FileRow({ title, isLoading, isDone, isDisabled, onRemove }: FileRowProps) {
+  const theme = useTheme();
+  const ring = useFocusRing();
+  return (
+    <View
+      backgroundColor="background.200"
+      style={[
+        styles.row,
+        { borderColor: getColor(theme, 'tone.960') },
+        isDisabled && styles.disabled,
+      ]}
+    >
+      <View flex={1} flexDirection="row" alignItems="center" gap={1} padding={[0, 1.5]}>
+        {isDone && <Success size="small" fill="positive.900" />}
+        <View flex={1}>
+          <Text size="xsmall" color="shade.980">
+            {title}
+          </Text>
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Remove file"
+          disabled={isDisabled}
+          hitSlop={14}
+          onPress={() => onRemove?.()}
+          style={ring}
+          testID={testId('remove-file-button')}
+        >
+          <Close size="small" fill="shade.800" />
+        </Pressable>
+      </View>
+      <UploadBar isLoading={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 2,
+  },
+  row: { minHeight: 48, borderWidth: 1, borderRadius: 4, overflow: 'hidden' },
+  pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.5 },
+});

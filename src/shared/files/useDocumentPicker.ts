@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import i18n from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/TextKey';
+import {
+  type CameraFailure,
+  type FileKind,
+  type FileSource,
+  type PickedFile,
+  pickFile,
+} from '#/platform/filePicker';
+
+const MEGABYTE = 1024 * 1024;
+
+const CAMERA_MESSAGES: Record<CameraFailure['code'], TextKey> = {
+  camera_unavailable: 'activation.documentUploadCameraNotAvailable',
+  permission: 'activation.documentUploadAllowCameraPermissionMsg',
+  others: 'activation.documentUploadCameraNotRespondingMsg',
+};
+
+export type PickedDocument = PickedFile;
+
+export type DocumentHandlers = {
+  onFileSelect: (document: PickedDocument) => void;
+  /** The message is one for the user. */
+  onError: (error: { message: string }) => void;
+};
+
+export type AcceptedDocuments = { kinds: readonly FileKind[]; largestMegabytes: number };
+
+async function pickDocument(source: FileSource, { kinds, largestMegabytes }: AcceptedDocuments) {
+  try {
+    const document = await pickFile(source, kinds);
+    if (!document?.size || document.size <= largestMegabytes * MEGABYTE) return { document };
+    const sentence = i18n.t('activation.documentUploadFileSizeExceedMsg');
+    return { message: constructTranslatedSentence(sentence, [largestMegabytes]) };
+  } catch (error) {
+    const { code } = error as Partial<CameraFailure>;
+    const message = code && CAMERA_MESSAGES[code];
+    return { message: i18n.t(message ?? 'activation.documentUploadFileUploadError') };
+  }
+}
+
+/** Calls one of the handlers, or none when the user changes their mind or has left the screen. */
+export function useDocumentPicker(accepted: AcceptedDocuments) {
+  // Two quick presses come before anything is drawn again.
+  const isPicking = useRef(false);
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  return async (source: FileSource, { onFileSelect, onError }: DocumentHandlers) => {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    const { document, message } = await pickDocument(source, accepted);
+    isPicking.current = false;
+    if (!isShown.current) return;
+    if (message) onError({ message });
+    if (document) onFileSelect(document);
+  };
+}
