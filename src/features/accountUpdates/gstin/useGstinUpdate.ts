@@ -1,0 +1,37 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useSelfServeWorkflow } from '#/features/accountUpdates/useSelfServeWorkflow';
+import { MERCHANT_GSTIN_QUERY } from './documents';
+import { getGstStatus } from './gstStatus';
+
+const UNREGISTERED = ['UNREGISTERED', 'UNREGISTERED_OLD'];
+
+/** Where the merchant's GSTIN stands. The GSTIN itself comes from the cache, which other screens fill. */
+export function useGstinUpdate() {
+  const { t } = useTranslation();
+  const isAllowed = useFeatureGate('gstinUpdate');
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { data, loading } = useQuery(
+    MERCHANT_GSTIN_QUERY,
+    merchantId ? { variables: { id: merchantId }, fetchPolicy: 'cache-only' as const } : skipToken,
+  );
+  const business = data?.merchantById?.business;
+  const businessType = business?.type?.value;
+  const { workflow, isLoading, refetchWorkflow } = useSelfServeWorkflow('MERCHANT_UPDATE_GSTIN', {
+    isEnabled: Boolean(isAllowed && businessType && !UNREGISTERED.includes(businessType)),
+    failureText: t('gstinUpdate.somethingWentWrong'),
+  });
+
+  return {
+    merchantId,
+    gstinStatus:
+      workflow === undefined ? undefined : getGstStatus(workflow, business?.gstin?.value),
+    gstinStatusLoading: isLoading,
+    clarificationMessage: workflow?.needsClarificationMessage ?? '',
+    rejectionMessage: workflow?.rejectionReason ?? '',
+    isFetchingGstin: loading,
+    refetchMerchantGstinStatus: refetchWorkflow,
+  };
+}
