@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { MERCHANT_DOCUMENT_UPLOAD_QUERY } from '#/features/accountUpdates/documents';
 import type { UploadFile } from '#/graphql/graphql';
@@ -12,6 +11,7 @@ import { FileInput } from '#/shared/files/FileInput';
 import { FileUpload } from '#/shared/files/FileUpload';
 import { getUploadFile } from '#/shared/files/getUploadFile';
 import type { PickedDocument } from '#/shared/files/useDocumentPicker';
+import { useRequest } from '#/shared/requests/useRequest';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 
@@ -37,25 +37,25 @@ function CertificateField() {
 function ChequeUpload() {
   const [chequeId, setChequeId] = useState('');
   const showFailure = useFailureSnackbar();
-  const [upload, { loading }] = useMutation(MERCHANT_DOCUMENT_UPLOAD_QUERY);
+  const { send, isSending } = useRequest(MERCHANT_DOCUMENT_UPLOAD_QUERY, {
+    pick: ({ documentUpload }) => documentUpload.id,
+    onSuccess: setChequeId,
+    onFailure: ({ message }) => {
+      setChequeId('');
+      showFailure(message);
+    },
+  });
 
-  const handleFileSelect = async (file: PickedDocument) => {
-    const { data, error } = await upload({
-      variables: { purpose: 'MERCHANT_WORKFLOW_CLARIFICATION', document: getUploadFile(file) },
-    });
-    const answer = data?.merchantDocumentUpload;
-    const isUploaded = answer?.__typename === 'MerchantDocumentUploadSuccessResponse';
-    setChequeId(isUploaded ? answer.documentUpload.id : '');
-    if (!isUploaded) showFailure(answer?.message ?? error?.message ?? 'Something went wrong');
-  };
+  const handleFileSelect = (file: PickedDocument) =>
+    send({ purpose: 'MERCHANT_WORKFLOW_CLARIFICATION', document: getUploadFile(file) });
 
   return (
     <>
       <DocumentSlot
-        title={getTitle(loading, chequeId)}
+        title={getTitle(isSending, chequeId)}
         helpText="Upload Cancelled Cheque"
         fileName={chequeId}
-        loading={loading}
+        loading={isSending}
         onFileSelect={handleFileSelect}
         onFileRemoved={() => setChequeId('')}
       />

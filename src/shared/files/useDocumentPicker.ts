@@ -45,11 +45,12 @@ async function pickDocument(source: FileSource, { kinds, largestMegabytes }: Acc
 export function useDocumentPicker(accepted: AcceptedDocuments) {
   // Two quick presses come before anything is drawn again.
   const isPicking = useRef(false);
-  const isShown = useRef(false);
+  const hasGone = useRef(false);
+
   useEffect(() => {
-    isShown.current = true;
+    hasGone.current = false;
     return () => {
-      isShown.current = false;
+      hasGone.current = true;
     };
   }, []);
 
@@ -58,7 +59,7 @@ export function useDocumentPicker(accepted: AcceptedDocuments) {
     isPicking.current = true;
     const { document, message } = await pickDocument(source, accepted);
     isPicking.current = false;
-    if (!isShown.current) return;
+    if (hasGone.current) return;
     if (message) onError({ message });
     if (document) onFileSelect(document);
   };
