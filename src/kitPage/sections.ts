@@ -23,6 +23,7 @@ export const sections: Record<string, LoadSection> = {
   Snackbars: () => import('./components/Snackbars.kit'),
   Modals: () => import('./components/Modals.kit'),
   ScreenChrome: () => import('./components/ScreenChrome.kit'),
+  Boundaries: () => import('./components/Boundaries.kit'),
   SmallViews: () => import('./components/SmallViews.kit'),
   HelpButton: () => import('./components/HelpButton.kit'),
   DatePickers: () => import('./components/DatePickers.kit'),

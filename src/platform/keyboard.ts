@@ -2,8 +2,12 @@ const LEAST_KEYBOARD_HEIGHT = 120;
 
 type HeightListener = (height: number) => void;
 
+/** Only fields have a keyboard; a button keeps the focus, and gets it back from what it opens. */
 export function dismissKeyboard() {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  const { activeElement } = document;
+  const isField =
+    activeElement instanceof HTMLInputElement || activeElement instanceof HTMLTextAreaElement;
+  if (isField) activeElement.blur();
 }
 
 /** For a box whose taps, where no control inside takes them, end typing: a browser does so by itself. */

@@ -3,14 +3,14 @@ import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 import { LookupForm } from './LookupForm';
 import { OtherPage } from './OtherPage';
-import { ShopForm } from './ShopForm';
+import { Shop } from './Shop';
 
 export default function Forms() {
   return (
     <>
       <Example title="A page with every field" direction="column">
         <View height="760px">
-          <AppFrame screens={{ GstinUpdate: ShopForm, WebView: OtherPage }} />
+          <AppFrame screens={{ GstinUpdate: Shop, WebView: OtherPage }} />
         </View>
       </Example>
       <Example title="Texts that the server knows more about" direction="column">

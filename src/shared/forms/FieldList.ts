@@ -24,12 +24,30 @@ export class FieldList {
   readonly scrollArea = createRef<ScrollView>();
   readonly page = createRef<View>();
   private readonly fields = new Set<FieldPlace>();
+  private typedIn?: FieldPlace;
 
   add(field: FieldPlace) {
     this.fields.add(field);
     return () => {
       this.fields.delete(field);
     };
+  }
+
+  getNames() {
+    return [...this.fields].map(({ name }) => name);
+  }
+
+  enter(name: string) {
+    this.typedIn = [...this.fields].find((field) => field.name === name);
+  }
+
+  leave() {
+    this.typedIn = undefined;
+  }
+
+  /** For when the keyboard has taken its part of the page. */
+  keepTypedInView() {
+    if (this.typedIn) this.show(this.typedIn);
   }
 
   goToNext(name: string) {
@@ -51,14 +69,18 @@ export class FieldList {
     });
   }
 
-  private goTo({ box, input }: FieldPlace) {
-    const place = getElement(box)?.getBoundingClientRect();
-    const window = getElement(this.scrollArea)?.getBoundingClientRect();
-    const page = getElement(this.page)?.getBoundingClientRect();
-    if (place && window && page && (place.top < window.top || place.bottom > window.bottom)) {
-      const y = Math.max(0, place.top - page.top - ROOM_ABOVE);
-      this.scrollArea.current?.scrollTo({ y, animated: false });
-    }
-    input.current?.focus();
+  private goTo(field: FieldPlace) {
+    this.show(field);
+    field.input.current?.focus();
+  }
+
+  private show({ box }: FieldPlace) {
+    const [place, area, page] = [box, this.scrollArea, this.page].map((view) =>
+      getElement(view)?.getBoundingClientRect(),
+    );
+    if (!place || !area || !page) return;
+    if (place.top >= area.top && place.bottom <= area.bottom) return;
+    const y = Math.max(0, place.top - page.top - ROOM_ABOVE);
+    this.scrollArea.current?.scrollTo({ y, animated: false });
   }
 }

@@ -17,17 +17,18 @@ type FormProps<Values extends FormikValues> = {
 
 export function Form<Values extends FormikValues>({ form, footer, children }: FormProps<Values>) {
   const theme = useTheme();
-  const { scrollArea, page } = form.fields;
+  const { fields } = form;
   return (
     <FormikProvider value={form}>
       <AboveKeyboard>
         <ScrollView
-          ref={scrollArea}
+          ref={fields.scrollArea}
+          onLayout={() => fields.keepTypedInView()}
           keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: getColor(theme, 'background.300') }}
         >
           <View
-            ref={page}
+            ref={fields.page}
             style={[styles.sections, { backgroundColor: getColor(theme, 'background.400') }]}
           >
             {children}

@@ -27,6 +27,7 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
     ask,
     onFound,
     onRefused: () => {
+      if (!refusedText) return;
       setFieldTouched(fieldProps.name);
       setFieldError(fieldProps.name, refusedText);
     },

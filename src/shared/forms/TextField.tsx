@@ -14,7 +14,8 @@ export type TextFieldProps = Omit<
   onChange?: (text: string) => void;
 };
 
-export function TextField({ name, edit, onChange, onBlur, ...inputProps }: TextFieldProps) {
+export function TextField(props: TextFieldProps) {
+  const { name, edit, onChange, onFocus, onBlur, ...inputProps } = props;
   const { box, input, ...field } = useFormField(name);
   const text = field.value ?? '';
   return (
@@ -30,6 +31,10 @@ export function TextField({ name, edit, onChange, onBlur, ...inputProps }: TextF
           const newText = edit ? edit(text, typed) : typed;
           field.change(newText);
           onChange?.(newText);
+        }}
+        onFocus={() => {
+          field.enter();
+          onFocus?.();
         }}
         onBlur={() => {
           field.leave();

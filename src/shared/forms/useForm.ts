@@ -1,4 +1,4 @@
-import { type FormikValues, getIn, setNestedObjectValues, useFormik } from 'formik';
+import { type FormikValues, getIn, useFormik } from 'formik';
 import { useRef, useState } from 'react';
 import type { Schema } from 'yup';
 import { FieldList } from './FieldList';
@@ -35,15 +35,15 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
   const errors = { ...formik.errors, ...findErrors(rules, formik.values) };
   const isValid = Object.keys(errors).length === 0;
 
-  async function setFieldValue(name: string, value: unknown) {
+  function setFieldValue(name: string, value: unknown) {
     formik.setFieldError(name, undefined);
-    await formik.setFieldValue(name, value);
+    return formik.setFieldValue(name, value);
   }
 
   async function submitForm() {
     if (isSubmitting.current) return;
     if (!isValid) {
-      formik.setTouched(setNestedObjectValues(formik.values, true));
+      for (const name of fields.getNames()) formik.setFieldTouched(name);
       fields.goToFirst((name) => getIn(errors, name) !== undefined);
       return;
     }

@@ -21,7 +21,11 @@ export function useFormField<Value = string>(name: string) {
     /** Nothing until the field was left for the first time. */
     errorText: getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined,
     change: (value: Value) => setFieldValue(name, value),
-    leave: () => setFieldTouched(name),
+    enter: () => fields.enter(name),
+    leave: () => {
+      fields.leave();
+      setFieldTouched(name);
+    },
     goToNext: () => fields.goToNext(name),
     box,
     input,

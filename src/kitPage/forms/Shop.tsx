@@ -3,6 +3,7 @@ import { boolean, object, string } from 'yup';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
@@ -53,8 +54,8 @@ const EMPTY = {
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-export function ShopForm() {
-  const { goBack, navigate } = useAppNavigation();
+function ShopForm({ onLeave }: { onLeave: () => void }) {
+  const { navigate } = useAppNavigation();
   const [record, setRecord] = useState(EMPTY);
   const [sent, setSent] = useState<string[]>([]);
   const form = useForm({
@@ -62,10 +63,11 @@ export function ShopForm() {
     rules,
     onSubmit: async (values) => {
       await wait(500);
-      setSent((earlier) => [...earlier, JSON.stringify(rules.cast(values))]);
+      const { name, state, limit } = rules.cast(values);
+      setSent((earlier) => [...earlier, `${name}, ${state}, ${limit}`]);
     },
   });
-  const { leave, question } = useLeaveQuestion({ hasChanges: form.dirty, onLeave: goBack });
+  const { leave, question } = useLeaveQuestion({ hasChanges: form.dirty, onLeave });
 
   return (
     <FormPage
@@ -77,7 +79,7 @@ export function ShopForm() {
         />
       }
       footer={
-        <Button size="large" disabled={form.isSubmitting} onClick={form.submitForm}>
+        <Button size="large" block disabled={form.isSubmitting} onClick={form.submitForm}>
           {form.isSubmitting ? 'Saving...' : 'Save'}
         </Button>
       }
@@ -119,5 +121,16 @@ export function ShopForm() {
       </FormSection>
       <LeaveQuestion {...question} />
     </FormPage>
+  );
+}
+
+/** A form that was left is gone with all that was typed. */
+export function Shop() {
+  const [isOpen, setIsOpen] = useState(true);
+  if (isOpen) return <ShopForm onLeave={() => setIsOpen(false)} />;
+  return (
+    <View padding={3}>
+      <Button onClick={() => setIsOpen(true)}>Open the form</Button>
+    </View>
   );
 }

@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../tests/screenTest';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function fillIn(page: Page) {
+  await field(page, 'Shop name').fill('  Lotus & Loom ');
+  await field(page, 'Mobile number').fill('9876512346');
+  await press(page, 'State');
+  await press(page, 'Kerala');
+  await field(page, 'Largest payment').fill('1250.5');
+  await field(page, 'OTP').fill('123456');
+  await page.getByRole('checkbox', { name: 'I have read the terms' }).click();
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/kit/Forms');
+});
+
+test('a field objects once it was left, and is content as soon as it is right', async ({
+  page,
+}) => {
+  const error = page.getByText('Enter a name of at least 4 characters');
+  await field(page, 'Shop name').pressSequentially('Lot');
+  await expect(error).toBeHidden();
+  await field(page, 'Mobile number').focus();
+  await expect(error).toBeVisible();
+  await field(page, 'Shop name').fill('Lotus');
+  await expect(error).toBeHidden();
+});
+
+test('the first wrong field gets the focus, and all of them say what is wrong', async ({
+  page,
+}) => {
+  await field(page, 'Shop name').fill('Lotus & Loom');
+  await field(page, 'Mobile number').fill('9876512346');
+  await field(page, 'OTP').fill('1');
+  await press(page, 'Save');
+  await expect(page.getByRole('button', { name: 'State', exact: true })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'State', exact: true })).toBeInViewport();
+  await expect(page.getByText('Choose a state')).toBeVisible();
+  await expect(page.getByText('Tick the box to go on')).toBeVisible();
+  await expect(page.getByText('Sent 0 times')).toBeVisible();
+});
+
+test('two presses send once, and what was sent is what was shown', async ({ page }) => {
+  await fillIn(page);
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(page.getByRole('button', { name: 'Saving...' })).toBeDisabled();
+  await expect(page.getByText('Sent 1 times')).toBeVisible();
+  await expect(field(page, 'Largest payment')).toHaveValue('1250.50');
+  await expect(page.getByText('Lotus & Loom, KL, 1250.50', { exact: true })).toBeVisible();
+  await page.waitForTimeout(700);
+  await expect(page.getByText('Sent 1 times')).toBeVisible();
+});
+
+test('what was typed stays until the server says something new', async ({ page }) => {
+  await field(page, 'Shop name').fill('Lot');
+  await press(page, 'An equal answer arrives');
+  await expect(field(page, 'Shop name')).toHaveValue('Lot');
+  await press(page, 'Open another page');
+  await press(page, 'Back to the form');
+  await expect(field(page, 'Shop name')).toHaveValue('Lot');
+  await press(page, 'A new answer arrives');
+  await expect(field(page, 'Shop name')).toHaveValue('Lotus & Loom');
+});
+
+test('the return key leads from field to field', async ({ page }) => {
+  await field(page, 'Shop name').press('Enter');
+  await expect(field(page, 'Mobile number')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'State', exact: true })).toBeFocused();
+  await field(page, 'OTP').press('Enter');
+  await expect(field(page, 'OTP')).not.toBeFocused();
+});
+
+test('a choice is found by its name, and missed when its sheet closes without one', async ({
+  page,
+}) => {
+  await press(page, 'State');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Choose a state')).toBeVisible();
+  await press(page, 'State');
+  await field(page, 'Search states').fill('tam');
+  await expect(page.getByRole('button', { name: 'Kerala' })).toBeHidden();
+  await press(page, 'Tamil Nadu');
+  await expect(page.getByRole('button', { name: 'State, Tamil Nadu' })).toBeFocused();
+  await expect(page.getByText('Choose a state')).toBeHidden();
+});
+
+test('changes are only left behind when that was asked and meant', async ({ page }) => {
+  await press(page, 'Back');
+  await press(page, 'Open the form');
+  await field(page, 'Shop name').fill('Lot');
+  await press(page, 'Back');
+  await press(page, 'Stay');
+  await expect(field(page, 'Shop name')).toHaveValue('Lot');
+  await page.goBack();
+  await press(page, 'Leave');
+  await press(page, 'Open the form');
+  await expect(field(page, 'Shop name')).toHaveValue('');
+});
+
+test('an answer counts only for the text that it was asked for', async ({ page }) => {
+  await field(page, 'Pincode').fill('600001');
+  await expect(page.getByText('Fetching pincode details...')).toBeVisible();
+  await field(page, 'Pincode').fill('560001');
+  await expect(page.getByText('Bengaluru, Karnataka')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(field(page, 'City')).toHaveValue('Bengaluru');
+  await field(page, 'Pincode').fill('56000');
+  await expect(page.getByText('Bengaluru, Karnataka')).toBeHidden();
+});
+
+test('a text that the server does not know is refused, one that it could not hear asked again', async ({
+  page,
+}) => {
+  await field(page, 'Pincode').fill('999999');
+  await expect(page.getByText('Invalid Pincode')).toBeVisible();
+  await field(page, 'Pincode').fill('700001');
+  await expect(page.getByText('Invalid Pincode')).toBeHidden();
+  await page.getByRole('link', { name: 'Retry' }).click();
+  await expect(field(page, 'City')).toHaveValue('Kolkata');
+});
+
+test('the keyboard leaves the button and the field that is typed in to be seen', async ({
+  page,
+}) => {
+  await field(page, 'What do you sell?').click();
+  const keyboardTop = 500;
+  await page.evaluate((height) => {
+    Object.defineProperty(visualViewport, 'height', { value: height });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  }, keyboardTop);
+  const save = page.getByRole('button', { name: 'Save' });
+  const getBottom = async (control: typeof save) => {
+    const { y = 0, height = 0 } = (await control.boundingBox()) ?? {};
+    return y + height;
+  };
+  await expect.poll(() => getBottom(save)).toBeLessThan(keyboardTop);
+  const { y: footerTop = 0 } = (await save.boundingBox()) ?? {};
+  await expect.poll(() => getBottom(field(page, 'What do you sell?'))).toBeLessThan(footerTop);
+});
