@@ -1,4 +1,5 @@
 import { View } from '#/quarl/old/View';
+import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 import { LookupForm } from './LookupForm';
@@ -7,7 +8,7 @@ import { Shop } from './Shop';
 
 export default function Forms() {
   return (
-    <>
+    <SnackbarProvider>
       <Example title="A page with every field" direction="column">
         <View height="760px">
           <AppFrame screens={{ GstinUpdate: Shop, WebView: OtherPage }} />
@@ -16,6 +17,6 @@ export default function Forms() {
       <Example title="Texts that the server knows more about" direction="column">
         <LookupForm />
       </Example>
-    </>
+    </SnackbarProvider>
   );
 }

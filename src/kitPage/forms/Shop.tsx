@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { boolean, object, string } from 'yup';
+import { boolean, mixed, object, string } from 'yup';
+import type { UploadFile } from '#/graphql/graphql';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -8,11 +9,14 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { AmountField } from '#/shared/forms/AmountField';
 import { CheckField } from '#/shared/forms/CheckField';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
 import { CodeField } from '#/shared/forms/CodeField';
+import { CommentField } from '#/shared/forms/CommentField';
 import { DayField } from '#/shared/forms/DayField';
+import { FileField } from '#/shared/forms/FileField';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { LeaveQuestion } from '#/shared/forms/LeaveQuestion';
@@ -36,6 +40,8 @@ const rules = object({
   openedOn: string().nullable(),
   about: string(),
   code: string().length(6, 'Enter the 6 digits of the message'),
+  certificate: mixed().required('Upload the certificate'),
+  comment: string(),
   hasWhatsApp: boolean(),
   hasConsented: boolean().isTrue('Tick the box to go on'),
 });
@@ -48,6 +54,8 @@ const EMPTY = {
   openedOn: null as string | null,
   about: '',
   code: '',
+  certificate: null as UploadFile | null,
+  comment: '',
   hasWhatsApp: true,
   hasConsented: false,
 };
@@ -64,7 +72,7 @@ function ShopForm({ onLeave }: { onLeave: () => void }) {
     onSubmit: async (values) => {
       await wait(500);
       const { name, state, limit } = rules.cast(values);
-      setSent((earlier) => [...earlier, `${name}, ${state}, ${limit}`]);
+      setSent((earlier) => [...earlier, [name, state, limit, values.certificate?.name].join(', ')]);
     },
   });
   const { leave, question } = useLeaveQuestion({ hasChanges: form.dirty, onLeave });
@@ -98,6 +106,10 @@ function ShopForm({ onLeave }: { onLeave: () => void }) {
         <DayField name="openedOn" label="Open since" helpText="Left empty, from today" />
         <TextField name="about" label="What do you sell?" multiline />
       </FormSection>
+      <FormSection title="GST certificate">
+        <CommentField name="comment" />
+        <FileField name="certificate" title="Upload GST certificate" helpText="JPG, PNG or PDF" />
+      </FormSection>
       <FormSection title="Consent">
         <CodeField name="code" label="OTP" />
         <SwitchField name="hasWhatsApp" label="Updates on WhatsApp" />
@@ -127,7 +139,13 @@ function ShopForm({ onLeave }: { onLeave: () => void }) {
 /** A form that was left is gone with all that was typed. */
 export function Shop() {
   const [isOpen, setIsOpen] = useState(true);
-  if (isOpen) return <ShopForm onLeave={() => setIsOpen(false)} />;
+  if (isOpen) {
+    return (
+      <DocumentUploadBottomSheetProvider>
+        <ShopForm onLeave={() => setIsOpen(false)} />
+      </DocumentUploadBottomSheetProvider>
+    );
+  }
   return (
     <View padding={3}>
       <Button onClick={() => setIsOpen(true)}>Open the form</Button>

@@ -15,6 +15,8 @@ type CommentInputProps = {
   onChange?: (text: string) => void;
   /** The box has been opened. */
   onToggleCommentInput?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
   errorMessage?: string;
   maxCommentLength?: number;
   testID?: string;
@@ -26,6 +28,8 @@ export function CommentInput({
   inputLabel,
   onChange,
   onToggleCommentInput,
+  onFocus,
+  onBlur,
   errorMessage,
   maxCommentLength,
   testID = 'comment-input',
@@ -65,6 +69,8 @@ export function CommentInput({
           label={inputLabel ?? t('commentInput.inputLabel')}
           value={inputMessage}
           onChange={onChange}
+          onFocus={onFocus}
+          onBlur={onBlur}
           errorText={errorMessage}
           maxLength={maxCommentLength}
           testID={testID}

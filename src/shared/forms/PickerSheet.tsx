@@ -50,9 +50,9 @@ function Options<Option extends PickerOption>({
   return (
     <>
       <Modal.Header>
-        <View padding={[0, 3, 2]} gap={2}>
+        <View padding={[0, 3, 1.5]} gap={1.5}>
           {title && (
-            <Text size="small" weight="bold" accessibilityRole="header">
+            <Text size="xsmall" weight="bold" color="shade.960" accessibilityRole="header">
               {title.toUpperCase()}
             </Text>
           )}

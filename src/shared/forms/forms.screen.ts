@@ -10,6 +10,14 @@ async function fillIn(page: Page) {
   await press(page, 'State');
   await press(page, 'Kerala');
   await field(page, 'Largest payment').fill('1250.5');
+  await press(page, 'Upload GST certificate');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload File');
+  await (await chooser).setFiles({
+    name: 'gst.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF-1.7'),
+  });
   await field(page, 'OTP').fill('123456');
   await page.getByRole('checkbox', { name: 'I have read the terms' }).click();
 }
@@ -50,7 +58,7 @@ test('two presses send once, and what was sent is what was shown', async ({ page
   await expect(page.getByRole('button', { name: 'Saving...' })).toBeDisabled();
   await expect(page.getByText('Sent 1 times')).toBeVisible();
   await expect(field(page, 'Largest payment')).toHaveValue('1250.50');
-  await expect(page.getByText('Lotus & Loom, KL, 1250.50', { exact: true })).toBeVisible();
+  await expect(page.getByText('Lotus & Loom, KL, 1250.50, gst.pdf', { exact: true })).toBeVisible();
   await page.waitForTimeout(700);
   await expect(page.getByText('Sent 1 times')).toBeVisible();
 });

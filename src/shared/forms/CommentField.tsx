@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { CommentInput } from '#/shared/components/CommentInput';
+import { useFormField } from './useFormField';
+
+type CommentFieldProps = Omit<
+  ComponentProps<typeof CommentInput>,
+  'inputMessage' | 'onChange' | 'onFocus' | 'onBlur' | 'errorMessage'
+> & { name: string };
+
+export function CommentField({ name, ...inputProps }: CommentFieldProps) {
+  const { box, value, errorText, change, enter, leave } = useFormField(name);
+  return (
+    <View ref={box}>
+      <CommentInput
+        {...inputProps}
+        inputMessage={value}
+        errorMessage={errorText}
+        onChange={change}
+        onFocus={enter}
+        onBlur={leave}
+      />
+    </View>
+  );
+}
