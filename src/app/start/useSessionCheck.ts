@@ -5,6 +5,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getCountryFromCode, India } from '#/core/country/countries';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import GraphQLClient from '#/core/graphql/client';
+import { getSessionSignal } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import {
   findValidSession,
@@ -43,6 +44,23 @@ async function forgetAnswers() {
   await GraphQLClient.clearStore();
 }
 
+/** Goes on with a step's answer, unless somebody has begun to sign in meanwhile: that counts. */
+function proceed<Answer>(
+  ask: (isStillWanted: () => boolean) => Promise<Answer>,
+  onAnswer: (answer: Answer) => void,
+  onFailure: (error: unknown) => void,
+) {
+  const session = getSessionSignal();
+  ask(() => !session.aborted).then(
+    (answer) => {
+      if (!session.aborted) onAnswer(answer);
+    },
+    (error) => {
+      if (!session.aborted) onFailure(error);
+    },
+  );
+}
+
 /**
  * Finds out at the start whether the stored session still holds: the organisation
  * first, then the session, then its user. A step that fails can be tried again,
@@ -75,7 +93,8 @@ export function useSessionCheck(flags: SessionFlags) {
   };
 
   const checkOrganisation = () => {
-    storeOrganisation().then(
+    proceed(
+      storeOrganisation,
       async () => {
         snackbar.close();
         if (await isInIndia()) {
@@ -93,7 +112,8 @@ export function useSessionCheck(flags: SessionFlags) {
   };
 
   const checkSecondBrand = () => {
-    storeSecondBrand().then(
+    proceed(
+      storeSecondBrand,
       () => {
         setRetrying(false);
         snackbar.close();
@@ -108,7 +128,8 @@ export function useSessionCheck(flags: SessionFlags) {
   };
 
   const checkSession = () => {
-    findValidSession().then(
+    proceed(
+      findValidSession,
       (session) => {
         if (!session) return end(false);
         prefetchHome(session.merchantId);
@@ -125,7 +146,8 @@ export function useSessionCheck(flags: SessionFlags) {
 
   const checkUser = (session: StoredSession) => {
     setFailedSession(undefined);
-    loadRole(session).then(
+    proceed(
+      () => loadRole(session),
       (role) => {
         if (isFeatureAllowed('payments.details', role?.payments, role?.merchant.activation?.status))
           prefetchRecentPayments();

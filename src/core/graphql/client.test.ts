@@ -180,6 +180,31 @@ test('a refused session signs out, tells about it, and restarts last', async () 
   expect(data).toEqual({ balance: 3 });
 });
 
+test('what the last session is still answered leaves the new one alone', async () => {
+  const LOGIN = parse('mutation loginEmail { loginEmail }');
+  const errors = [{ message: 'Session expired', extensions: { status: 401 } }];
+  let answerLate = () => {};
+  const after = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  server.answer(
+    '/graphql',
+    { body: { errors }, headers: { 'x-csrf-token': 'old' }, after },
+    { body: { data: { loginEmail: true } }, headers: { 'x-csrf-token': 'new' } },
+  );
+  const asked = GraphQLClient.query({ query: BALANCE }).catch(() => {});
+  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
+  await GraphQLClient.mutate({ mutation: LOGIN });
+  await signIn();
+  await AuthStorage.setItem('CSRF_TOKEN', 'new');
+
+  answerLate();
+  await asked;
+  expect(await AuthStorage.getItem('USER_ID')).toBe('user-1');
+  expect(await AuthStorage.getItem('CSRF_TOKEN')).toBe('new');
+  expect(server.received('/session/expire')).toHaveLength(0);
+});
+
 test('a server that falls silent does not keep a refused session on the screen', async () => {
   await signIn();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });

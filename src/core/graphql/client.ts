@@ -5,6 +5,7 @@ import { buildConfig } from '#/platform/buildConfig';
 import { device } from '#/platform/device';
 import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';
+import { signInLink } from './currentSession';
 import { errorLink } from './errorLink';
 import { merchantGuardLink } from './merchantGuardLink';
 import { plainFailureLink } from './plainFailureLink';
@@ -30,6 +31,7 @@ const GraphQLClient = new ApolloClient({
   defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   link: ApolloLink.from([
     plainFailureLink,
+    signInLink,
     breadcrumbLink,
     merchantGuardLink,
     sessionHeadersLink,

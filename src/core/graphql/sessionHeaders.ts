@@ -4,6 +4,7 @@ import { tap } from 'rxjs';
 import AuthStorage from '#/core/store/AuthStorage';
 import { buildConfig } from '#/platform/buildConfig';
 import { readSetCookie } from '#/platform/cookies';
+import { getSessionSignal } from './currentSession';
 
 type HeaderValues = Record<string, string | undefined>;
 
@@ -51,11 +52,12 @@ function keepSession(headers: Headers) {
 }
 
 /** Keeps the cookies and the token that an answer renews. */
-export const sessionRenewalLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
+export const sessionRenewalLink = new ApolloLink((operation, forward) => {
+  const session = getSessionSignal();
+  return forward(operation).pipe(
     tap(() => {
       const response: Response | undefined = operation.getContext().response;
-      if (response) keepSession(response.headers);
+      if (response && !session.aborted) keepSession(response.headers);
     }),
-  ),
-);
+  );
+});

@@ -13,9 +13,13 @@ const LONGEST_STEP_MS = 5000;
 /**
  * Removes what the app knows of a signed-out user. A step that fails or never ends is
  * reported and the rest run all the same: half a sign-out would lock the user in, or
- * show their data to the next one.
+ * show their data to the next one. Whoever signs in meanwhile ends it.
  */
-export async function clearSession(client: ApolloClient, showSignedOut: () => void) {
+export async function clearSession(
+  client: ApolloClient,
+  session: AbortSignal,
+  showSignedOut: () => void,
+) {
   const steps = [
     () => AuthStorage.resetCredentialsOnLogout(),
     () => AuthStorage.setItem('FIRST_TIME_APP_LAUNCH', 'false'),
@@ -34,6 +38,7 @@ export async function clearSession(client: ApolloClient, showSignedOut: () => vo
   ];
 
   for (const step of steps) {
+    if (session.aborted) return;
     try {
       await withTimeLimit(Promise.resolve(step()), LONGEST_STEP_MS);
     } catch (error) {

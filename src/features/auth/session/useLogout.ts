@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
+import { getSessionSignal } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
 import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
@@ -45,12 +46,16 @@ export function useLogout() {
   }
 
   return async function logout({ isBestEffort = false }: LogoutOptions = {}) {
+    const session = getSessionSignal();
+    // A late answer would take away the cookie of whoever has signed in since.
+    const context = { fetchOptions: { signal: session } };
+    const answer = client.mutate({ mutation: USER_LOGOUT_MUTATION, context });
     try {
-      await withTimeLimit(client.mutate({ mutation: USER_LOGOUT_MUTATION }), LONGEST_WAIT_MS);
+      await withTimeLimit(answer, LONGEST_WAIT_MS);
     } catch (error) {
-      if (!isBestEffort) startAfresh(error);
+      if (!isBestEffort && !session.aborted) startAfresh(error);
       return;
     }
-    await clearSession(client, showSignedOut);
+    await clearSession(client, session, showSignedOut);
   };
 }

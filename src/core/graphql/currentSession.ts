@@ -1,0 +1,30 @@
+import { ApolloLink } from '@apollo/client/link';
+
+/** The operations with which somebody begins to sign in. */
+const SIGN_INS = [
+  'loginEmail',
+  'loginOAuth',
+  'loginOtpVerify',
+  'accountVerify',
+  'registerEmail',
+  'registerOAuth',
+  'registerMobileVerify',
+];
+
+let current = new AbortController();
+
+/**
+ * Aborted once somebody begins to sign in anew. Take it when asking the server: an answer
+ * that comes after that is about a session that no longer counts.
+ */
+export function getSessionSignal() {
+  return current.signal;
+}
+
+export const signInLink = new ApolloLink((operation, forward) => {
+  if (SIGN_INS.includes(operation.operationName ?? '')) {
+    current.abort();
+    current = new AbortController();
+  }
+  return forward(operation);
+});
