@@ -2,20 +2,20 @@ import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { captureError } from '#/core/errors/ErrorReporter';
 import { Button } from '#/quarl/old/Button';
+import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
-import { View } from '#/quarl/old/View';
 
 function SectionError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
-    <View alignItems="center" gap={2} padding={3} backgroundColor="background.300">
+    <Card alignItems="center" gap={2}>
       <Text size="small" color="shade.960" align="center" accessibilityRole="alert">
         {t('error.subHeading')}
       </Text>
       <Button variant="secondary" size="small" onClick={onRetry}>
         {t('error.retryButtonText')}
       </Button>
-    </View>
+    </Card>
   );
 }
 

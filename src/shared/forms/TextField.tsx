@@ -10,12 +10,14 @@ export type TextFieldProps = Omit<
   name: string;
   /** What an edit makes of the current text; left out, what was typed. */
   edit?: (current: string, typed: string) => string;
+  /** What leaving the field makes of the text. */
+  complete?: (text: string) => string;
   /** After the form has taken the change. */
   onChange?: (text: string) => void;
 };
 
 export function TextField(props: TextFieldProps) {
-  const { name, edit, onChange, onFocus, onBlur, ...inputProps } = props;
+  const { name, edit, complete, onChange, onFocus, onBlur, ...inputProps } = props;
   const { box, input, ...field } = useFormField(name);
   const text = field.value ?? '';
   return (
@@ -37,6 +39,7 @@ export function TextField(props: TextFieldProps) {
           onFocus?.();
         }}
         onBlur={() => {
+          if (complete) field.change(complete(text));
           field.leave();
           onBlur?.();
         }}

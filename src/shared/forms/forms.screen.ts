@@ -54,13 +54,13 @@ test('the first wrong field gets the focus, and all of them say what is wrong', 
 
 test('two presses send once, and what was sent is what was shown', async ({ page }) => {
   await fillIn(page);
+  await page.clock.install();
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(page.getByRole('button', { name: 'Saving...' })).toBeDisabled();
+  await page.clock.runFor(1000);
   await expect(page.getByText('Sent 1 times')).toBeVisible();
   await expect(field(page, 'Largest payment')).toHaveValue('1250.50');
   await expect(page.getByText('Lotus & Loom, KL, 1250.50, gst.pdf', { exact: true })).toBeVisible();
-  await page.waitForTimeout(700);
-  await expect(page.getByText('Sent 1 times')).toBeVisible();
 });
 
 test('what was typed stays until the server says something new', async ({ page }) => {
@@ -111,11 +111,13 @@ test('changes are only left behind when that was asked and meant', async ({ page
 });
 
 test('an answer counts only for the text that it was asked for', async ({ page }) => {
+  await page.clock.install();
   await field(page, 'Pincode').fill('600001');
   await expect(page.getByText('Fetching pincode details...')).toBeVisible();
   await field(page, 'Pincode').fill('560001');
+  await page.clock.runFor(300);
   await expect(page.getByText('Bengaluru, Karnataka')).toBeVisible();
-  await page.waitForTimeout(2000);
+  await page.clock.runFor(2000);
   await expect(field(page, 'City')).toHaveValue('Bengaluru');
   await field(page, 'Pincode').fill('56000');
   await expect(page.getByText('Bengaluru, Karnataka')).toBeHidden();

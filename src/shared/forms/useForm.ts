@@ -21,7 +21,7 @@ export type Form<Values extends FormikValues> = ReturnType<typeof useForm<Values
 export function useForm<Values extends FormikValues>(options: FormOptions<Values>) {
   const { initialValues, rules, onSubmit } = options;
   const [fields] = useState(() => new FieldList());
-  const isSubmitting = useRef(false);
+  const isUnderWay = useRef(false);
   const formik = useFormik({
     initialValues,
     enableReinitialize: true,
@@ -41,17 +41,17 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
   }
 
   async function submitForm() {
-    if (isSubmitting.current) return;
+    if (isUnderWay.current) return;
     if (!isValid) {
       for (const name of fields.getNames()) formik.setFieldTouched(name);
       fields.goToFirst((name) => getIn(errors, name) !== undefined);
       return;
     }
-    isSubmitting.current = true;
+    isUnderWay.current = true;
     try {
       await formik.submitForm();
     } finally {
-      isSubmitting.current = false;
+      isUnderWay.current = false;
     }
   }
 
