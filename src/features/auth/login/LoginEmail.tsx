@@ -11,13 +11,13 @@ import { createTracker, type LoginAttempt, trackLoginResult } from '#/features/a
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
-import { LOGIN_EMAIL_MUTATION, RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
+import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { Text } from '#/quarl/old/Text';
-import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { PasswordPage } from './PasswordPage';
 import { SignupPrompt } from './SignupPrompt';
+import { useEmailVerification } from './useEmailVerification';
 import { useLoginRefusal } from './useLoginRefusal';
 import { useNavigateToSignup } from './useNavigateToSignup';
 
@@ -27,14 +27,14 @@ const ATTEMPT: LoginAttempt = { credential: 'Login Password', type: 'Email' };
 export function LoginEmail() {
   const { t } = useTranslation();
   const { email, countrySelected = India } = useAppRoute<'LoginEmail'>().params;
-  const { goBack, replace } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track });
+  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(countrySelected);
   const navigateToSignup = useNavigateToSignup(track);
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
   const [loginEmail, { loading: isLoggingIn }] = useMutation(LOGIN_EMAIL_MUTATION);
-  const [resendEmailOtp, { loading: isSendingOtp }] = useMutation(RESEND_EMAIL_OTP_MUTATION);
   const isBusy = isLoggingIn || merchantAnalyticsDataLoading;
 
   function handleSubmit(password: string) {
@@ -50,7 +50,7 @@ export function LoginEmail() {
     if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
     if (!isAllowed(answer.user)) return;
     if (!answer.user.isAccountVerified) {
-      sendVerificationCode();
+      verifyEmail(email);
       return;
     }
     trackLoginResult(track, ATTEMPT);
@@ -62,20 +62,6 @@ export function LoginEmail() {
     logout({ isBestEffort: true });
     trackLoginResult(track, { ...ATTEMPT, errorMessage: message });
     showFailure(formatApolloError(message));
-  }
-
-  function sendVerificationCode() {
-    resendEmailOtp({
-      variables: { token: '' },
-      onCompleted: ({ resendEmailOtp: { success, token } }) => {
-        if (success) {
-          replace(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected });
-        } else {
-          showFailure(t('login.loginErrorMessage'));
-        }
-      },
-      onError: ({ message }) => showFailure(formatApolloError(message)),
-    });
   }
 
   return (
@@ -94,7 +80,7 @@ export function LoginEmail() {
         </>
       }
       buttonText={isBusy ? t('login.loadingLoginButton') : t('login.loginButton')}
-      isBusy={isBusy || isSendingOtp}
+      isBusy={isBusy || isSendingEmailOtp}
       onSubmit={handleSubmit}
       track={track}
     >

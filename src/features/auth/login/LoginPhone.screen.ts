@@ -1,7 +1,7 @@
 import { enterIdentifier, homeTab, readReportsAbout } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, test } from '../../../../tests/screenTest';
 
-const { owner, unverifiedPhone } = demoSignIns;
+const { owner, unverifiedEmail, unverifiedPhone } = demoSignIns;
 
 test('a phone number signs in with the code that was sent last', async ({ page, sandbox }) => {
   await sandbox.fail('merchantAnalytics', { kind: 'graphql' });
@@ -72,5 +72,22 @@ test('an unverified number takes the password first, then its code', async ({ pa
   await expect(page.getByText(/^One time password resent/)).toBeVisible();
   await page.getByLabel('OTP').fill(await sandbox.lastCode(unverifiedPhone.phone));
   await page.getByRole('button', { name: 'Verify Number & Login' }).click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a right code still leaves an unverified address to be verified', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await enterIdentifier(page, unverifiedEmail.phone);
+  await expect(page.getByText(`Enter the OTP sent to ${unverifiedEmail.phone}`)).toBeVisible();
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(unverifiedEmail.phone));
+  await page.getByRole('button', { name: 'Login' }).click();
+
+  await expect(page.getByText('Verify your email')).toBeVisible();
+  await expect(page.getByText(unverifiedEmail.email)).toBeVisible();
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(unverifiedEmail.email));
+  await page.getByRole('button', { name: 'Verify Email & Login' }).click();
   await expect(homeTab(page)).toBeVisible();
 });

@@ -20,6 +20,7 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { OtpPage } from './OtpPage';
+import { useEmailVerification } from './useEmailVerification';
 import { useLoginRefusal } from './useLoginRefusal';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE);
@@ -31,6 +32,7 @@ export function LoginPhone() {
   const { goBack } = useAppNavigation();
   const { login, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track });
+  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(countrySelected);
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
@@ -53,6 +55,7 @@ export function LoginPhone() {
   function handleAnswer(answer: OtpVerifyAnswer) {
     if (answer.__typename === 'AuthUser') {
       if (!isAllowed(answer.user)) return;
+      if (!answer.user.isAccountVerified) return verifyEmail(answer.user.email ?? '');
       trackLoginResult(track, ATTEMPT);
       addAnalyticsTraces('Login', 'Login Phone Successful', 'info');
       login({ authResponse: answer, phone, countrySelected });
@@ -93,7 +96,7 @@ export function LoginPhone() {
         />
       }
       buttonText={isLoggingIn ? t('login.loadingLoginButton') : t('login.login')}
-      isBusy={isLoggingIn || isResending}
+      isBusy={isLoggingIn || isResending || isSendingEmailOtp}
       errorText={errorText}
       onErrorChange={setErrorText}
       onSubmit={handleLoginClick}

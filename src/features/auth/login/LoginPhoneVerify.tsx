@@ -20,6 +20,7 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { OtpPage } from './OtpPage';
+import { useEmailVerification } from './useEmailVerification';
 import { useLoginRefusal } from './useLoginRefusal';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE_VERIFY);
@@ -36,6 +37,7 @@ export function LoginPhoneVerify() {
   const { goBack } = useAppNavigation();
   const { login, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track });
+  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(countrySelected);
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const handleRefusal = useLoginRefusal(track, ATTEMPT);
@@ -59,6 +61,7 @@ export function LoginPhoneVerify() {
   function handleAnswer(answer: AuthAnswer) {
     if (answer.__typename !== 'AuthUser') return handleRefusal(answer.message);
     if (!isAllowed(answer.user)) return;
+    if (!answer.user.isAccountVerified) return verifyEmail(answer.user.email ?? '');
     trackLoginResult(track, ATTEMPT);
     login({ authResponse: answer, phone, countrySelected });
   }
@@ -100,7 +103,7 @@ export function LoginPhoneVerify() {
         />
       }
       buttonText={t('login.verificationButtonPhone')}
-      isBusy={isVerifying || isResending || merchantAnalyticsDataLoading}
+      isBusy={isVerifying || isResending || merchantAnalyticsDataLoading || isSendingEmailOtp}
       errorText={errorText}
       onErrorChange={setErrorText}
       onSubmit={handleVerifyClick}

@@ -1,0 +1,32 @@
+import { useMutation } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import type { Country } from '#/core/country/countries';
+import { formatApolloError } from '#/core/formats/text';
+import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+
+/** Has somebody who has signed in prove their e-mail address before the app opens. */
+export function useEmailVerification(countrySelected: Country) {
+  const { t } = useTranslation();
+  const { replace } = useAppNavigation();
+  const showFailure = useFailureSnackbar();
+  const [resendEmailOtp, { loading }] = useMutation(RESEND_EMAIL_OTP_MUTATION);
+
+  function verifyEmail(email: string) {
+    resendEmailOtp({
+      variables: { token: '' },
+      onCompleted: ({ resendEmailOtp: { success, token } }) => {
+        if (success) {
+          replace(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected });
+        } else {
+          showFailure(t('login.loginErrorMessage'));
+        }
+      },
+      onError: ({ message }) => showFailure(formatApolloError(message)),
+    });
+  }
+
+  return { verifyEmail, isSendingEmailOtp: loading };
+}
