@@ -1,5 +1,5 @@
 import type { DomainResolvers } from '../schema';
-import { anyone, protectProofs, refuse, signedIn, type Visit } from '../visit';
+import { protectProofs, refuse, signedIn, type Visit } from '../visit';
 import { isAccountVerified } from '../world/accounts';
 import type { Membership, UserRecord } from '../world/records';
 
@@ -39,8 +39,7 @@ export const userResolvers: DomainResolvers = {
         return SUCCESS;
       },
     ),
-    // The app sends this while it signs out, so the session may be gone already.
-    deregisterFCMToken: anyone(({ tokenIdentifier }: { tokenIdentifier: string }, { world }) => {
+    deregisterFCMToken: signedIn(({ tokenIdentifier }: { tokenIdentifier: string }, { world }) => {
       world.pushTokens = world.pushTokens.filter(({ deviceId }) => deviceId !== tokenIdentifier);
       return SUCCESS;
     }),

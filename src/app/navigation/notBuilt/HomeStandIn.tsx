@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDeeplinkContext } from '#/app/navigation/deepLinks/DeeplinkContext';
 import { handleDeeplink } from '#/app/navigation/deepLinks/handleDeeplink';
+import { useNotifications } from '#/core/push/pushRegistration';
+import { useStorageString } from '#/core/store/storageHooks';
 import { RatingPrompt } from '#/features/rating/RatingPrompt';
 import { InAppUpdateWidget } from '#/features/storeUpdates/InAppUpdateWidget';
 import { Settings } from '#/quarl/icons/Settings';
@@ -8,10 +10,14 @@ import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
+import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
 import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 
-/** Holds the home screen's place: follows the link that opened the app, and leads to the settings. */
+/**
+ * Holds the home screen's place: follows the link that opened the app, has the user's alerts
+ * sent to this device, and leads to the settings.
+ */
 export function HomeStandIn() {
   const { navigate } = useAppNavigation();
   const deeplink = useDeeplinkContext();
@@ -20,6 +26,14 @@ export function HomeStandIn() {
   useEffect(() => {
     followLink();
   }, []);
+
+  const [userId] = useStorageString('USER_ID');
+  const { registerPushToken } = useNotifications();
+  const receiveAlerts = useEffectEvent(registerPushToken);
+
+  useEffect(() => {
+    if (userId) receiveAlerts();
+  }, [userId]);
 
   return (
     <SafeAreaView color="background.200">
@@ -35,6 +49,7 @@ export function HomeStandIn() {
           />
         }
       />
+      <NetworkConnectivitySnackbar />
       <NotBuiltNotice />
       <InAppUpdateWidget />
       <RatingPrompt />

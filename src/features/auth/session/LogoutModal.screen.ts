@@ -23,6 +23,21 @@ test('whoever signs in next finds nothing of the last user', async ({ page, sand
   expect(JSON.stringify(afterLogout)).not.toContain(owner.email);
 });
 
+test('after a sign-out the device gets no more alerts', async ({ page, sandbox }) => {
+  await sandbox.device('pushAllowed', true);
+  await sandbox.device('pushToken', 'token');
+  const readTokens = async () => (await sandbox.received()).pushTokens;
+  await signIn(page, owner);
+  await expect.poll(readTokens).toHaveLength(1);
+
+  await sandbox.fail('deregisterFCMToken', { kind: 'delay', delayMs: 1000 });
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  expect(await readTokens()).toEqual([]);
+});
+
 test('a sign-out whose last lookup never ends still ends at the login', async ({
   page,
   sandbox,

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useNotifications } from '#/core/push/pushRegistration';
+import { withTimeLimit } from '#/core/timeLimit';
 import { createTracker } from '#/features/auth/loginEvents';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -13,6 +14,8 @@ import { useLogout } from './useLogout';
 
 const track = createTracker(AppScreenNames.SETTINGS);
 
+const LONGEST_WAIT_MS = 5000;
+
 type LogoutModalProps = { visible: boolean; onLogoutDismiss: () => void };
 
 export function LogoutModal({ visible, onLogoutDismiss }: LogoutModalProps) {
@@ -21,10 +24,11 @@ export function LogoutModal({ visible, onLogoutDismiss }: LogoutModalProps) {
   const { deregisterPushToken } = useNotifications();
   const logout = useLogout();
 
-  function handleConfirm() {
+  async function handleConfirm() {
     track('Confirm Logout Button', 'Clicked');
-    deregisterPushToken();
     setUserAuthenticating(true);
+    // Without a session the server refuses, and the next user reads this one's alerts.
+    await withTimeLimit(deregisterPushToken(), LONGEST_WAIT_MS).catch(() => {});
     logout();
   }
 
