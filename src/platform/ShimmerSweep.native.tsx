@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useAnimatedValue } from 'react-native';
+import { isMotionReduced } from './reducedMotion';
 import type { ShimmerSweepProps } from './ShimmerSweep';
 
 export function ShimmerSweep({ colors, isReversed }: ShimmerSweepProps) {
@@ -8,6 +9,7 @@ export function ShimmerSweep({ colors, isReversed }: ShimmerSweepProps) {
   const [width, setWidth] = useState(0);
 
   useEffect(() => {
+    if (isMotionReduced()) return;
     const sweep = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,

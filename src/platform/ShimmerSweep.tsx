@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isMotionReduced } from './reducedMotion';
 
 export type ShimmerColors = readonly [string, string, string];
 
@@ -9,6 +10,7 @@ export type ShimmerSweepProps = { colors: ShimmerColors; isReversed?: boolean };
  * by itself, so it stays smooth while the page works on what it stands for.
  */
 export function ShimmerSweep({ colors, isReversed }: ShimmerSweepProps) {
+  if (isMotionReduced()) return null;
   const stops = colors.map((color, index) => `${color} ${30 + index * 20}%`);
   const band = { backgroundImage: `linear-gradient(90deg, ${stops.join(', ')})` } as ViewStyle;
   return <View style={[styles.sweep, isReversed && styles.reversed, band]} />;

@@ -12,6 +12,7 @@ type SameNames<Browser, Phone extends Record<keyof Browser, unknown>> = [Browser
  */
 export type Twins = [
   SameTypes<typeof import('./AboveKeyboard'), typeof import('./AboveKeyboard.native')>,
+  SameTypes<typeof import('./FadeIn'), typeof import('./FadeIn.native')>,
   SameTypes<typeof import('./ModalWindow'), typeof import('./ModalWindow.native')>,
   SameTypes<typeof import('./PrivacyCover'), typeof import('./PrivacyCover.native')>,
   SameNames<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.native')>,
@@ -35,6 +36,7 @@ export type Twins = [
   SameTypes<typeof import('./device'), typeof import('./device.native')>,
   SameTypes<typeof import('./errorReports'), typeof import('./errorReports.native')>,
   SameTypes<typeof import('./filePicker'), typeof import('./filePicker.native')>,
+  SameTypes<typeof import('./fieldMessage'), typeof import('./fieldMessage.native')>,
   SameTypes<typeof import('./firebaseAnalytics'), typeof import('./firebaseAnalytics.native')>,
   SameTypes<typeof import('./formFile'), typeof import('./formFile.native')>,
   SameTypes<typeof import('./googleSignIn'), typeof import('./googleSignIn.native')>,
@@ -49,6 +51,7 @@ export type Twins = [
   SameTypes<typeof import('./phoneNumberHint'), typeof import('./phoneNumberHint.native')>,
   SameTypes<typeof import('./pushMessages'), typeof import('./pushMessages.native')>,
   SameTypes<typeof import('./quickActions'), typeof import('./quickActions.native')>,
+  SameTypes<typeof import('./reducedMotion'), typeof import('./reducedMotion.native')>,
   SameTypes<typeof import('./remoteConfig'), typeof import('./remoteConfig.native')>,
   SameTypes<typeof import('./restart'), typeof import('./restart.native')>,
   SameTypes<typeof import('./review'), typeof import('./review.native')>,

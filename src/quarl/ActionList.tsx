@@ -2,8 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { chosenState } from '#/platform/chosenState';
 import { Box } from './Box';
+import { Caption } from './Caption';
+import { CheckIcon } from './icons/Check';
 import { useQuarlTheme } from './QuarlProvider';
 import { Text } from './Text';
+import { CORNER } from './themes';
 import { useFocusRing } from './useFocusRing';
 
 type ActionListProps = { surfaceLevel?: 2 | 3; testID?: string; children: ReactNode };
@@ -12,7 +15,8 @@ export function ActionList({ surfaceLevel = 3, testID, children }: ActionListPro
   return (
     <Box
       backgroundColor={`surface.background.level${surfaceLevel}.lowContrast`}
-      borderRadius={8}
+      borderRadius={CORNER}
+      style={{ overflow: 'hidden' }}
       testID={testID}
     >
       {children}
@@ -26,10 +30,8 @@ export function ActionListSection({ title, children }: ActionListSectionProps) {
   return (
     <Box padding={['spacing.3', 'spacing.0']}>
       {title && (
-        <Box padding={['spacing.3', 'spacing.5']}>
-          <Text size="xsmall" weight="bold" type="subdued" accessibilityRole="header">
-            {title}
-          </Text>
+        <Box padding={['spacing.3', 'spacing.7']}>
+          <Caption>{title}</Caption>
         </Box>
       )}
       {children}
@@ -44,6 +46,7 @@ type ActionListItemProps = {
   description?: string;
   onClick?: (value: string) => void;
   leading?: ReactNode;
+  /** Takes the place of the tick that marks a selected item. */
   trailing?: ReactNode;
   isSelected?: boolean;
   isDisabled?: boolean;
@@ -72,22 +75,27 @@ export function ActionListItem({
       testID={testID}
       style={({ pressed }) => [
         styles.item,
-        isSelected && { backgroundColor: primary[200] },
+        isSelected && { backgroundColor: primary[100] },
         pressed && { backgroundColor: shade[920] },
-        isDisabled && styles.disabled,
         ring,
       ]}
     >
       {leading}
       <Box flex={1}>
-        <Text weight={isSelected ? 'bold' : 'regular'}>{title}</Text>
+        <Text
+          size="large"
+          weight={isSelected ? 'bold' : 'regular'}
+          type={isDisabled ? 'subdued' : 'normal'}
+        >
+          {title}
+        </Text>
         {description && (
           <Text size="xsmall" type="subdued">
             {description}
           </Text>
         )}
       </Box>
-      {trailing}
+      {trailing ?? (isSelected && <CheckIcon color="action.text.link.default" />)}
     </Pressable>
   );
 }
@@ -97,10 +105,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 48,
-    paddingHorizontal: 16,
+    minHeight: 56,
+    paddingHorizontal: 24,
     paddingVertical: 10,
-    borderRadius: 4,
   },
-  disabled: { opacity: 0.4 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from './Box';
 import type { Icon } from './icons/drawIcon';
 import { type Contrast, Text } from './Text';
+import { typeScale } from './typeScale';
 
 type BadgeProps = {
   variant?: 'positive' | 'negative' | 'notice' | 'information' | 'neutral';
@@ -29,13 +30,20 @@ export function Badge({
         flexDirection="row"
         alignItems="center"
         gap="spacing.2"
+        minHeight={size === 'small' ? '24px' : '28px'}
         padding={['spacing.1', size === 'small' ? 'spacing.3' : 'spacing.4']}
-        borderRadius={12}
+        borderRadius={14}
         backgroundColor={`feedback.background.${variant}.${contrast}Contrast`}
         testID={testID}
       >
         {Icon && <Icon size="xsmall" color={ink} />}
-        <Text size={size === 'small' ? 'xsmall' : 'small'} weight="bold" color={ink} maxLines={1}>
+        <Text
+          size={size === 'small' ? 'xsmall' : 'small'}
+          weight="bold"
+          color={ink}
+          maxLines={1}
+          style={size === 'small' && typeScale.xxsmall}
+        >
           {children}
         </Text>
       </Box>

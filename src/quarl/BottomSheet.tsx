@@ -3,13 +3,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalWindow } from '#/platform/ModalWindow';
 import { Box } from './Box';
+import { Caption } from './Caption';
 import { Divider } from './Divider';
-import { Heading } from './Heading';
 import { IconButton } from './IconButton';
 import { CloseIcon } from './icons/Close';
 import { useQuarlTheme } from './QuarlProvider';
 import { SheetPanel } from './SheetPanel';
 import { Text } from './Text';
+
+const LEAST_BOTTOM_ROOM = 24;
 
 const DismissContext = createContext(() => {});
 
@@ -53,10 +55,10 @@ export function BottomSheetHeader({ title, subtitle }: BottomSheetHeaderProps) {
         flexDirection="row"
         alignItems="center"
         gap="spacing.3"
-        padding={['spacing.0', 'spacing.3', 'spacing.3', 'spacing.5']}
+        padding={['spacing.0', 'spacing.4', 'spacing.3', 'spacing.7']}
       >
         <Box flex={1}>
-          <Heading>{title}</Heading>
+          <Caption type="normal">{title}</Caption>
           {subtitle && (
             <Text size="small" type="subdued">
               {subtitle}
@@ -80,10 +82,13 @@ export function BottomSheetBody({ children }: { children: ReactNode }) {
 }
 
 export function BottomSheetFooter({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <>
       <Divider />
-      <Box padding="spacing.5">{children}</Box>
+      <Box padding={['spacing.5', 'spacing.7', `${Math.max(0, LEAST_BOTTOM_ROOM - bottom)}px`]}>
+        {children}
+      </Box>
     </>
   );
 }

@@ -27,13 +27,9 @@ export function Button({
 }: ButtonProps) {
   const theme = useQuarlTheme();
   const kind = variant === 'primary' ? 'primary' : 'secondary';
-  const ink = `action.text.${kind}.default` as const;
-  const face = theme.colors.action.background[kind];
-  const lines = {
-    primary: undefined,
-    secondary: theme.colors.action.border.primary.default,
-    tertiary: theme.colors.surface.border.normal.lowContrast,
-  };
+  const state = rest.isDisabled ? 'disabled' : 'default';
+  const ink = `action.text.${kind}.${state}` as const;
+  const { background, border } = theme.colors.action;
 
   return (
     <ButtonBase
@@ -44,9 +40,9 @@ export function Button({
       size={size}
       colors={{
         ink: getThemeColor(theme, ink),
-        face: face.default,
-        pressedFace: face.active,
-        line: lines[variant],
+        face: background[kind][state],
+        pressedFace: background[kind].active,
+        line: variant === 'secondary' ? border.primary[state] : undefined,
       }}
     />
   );

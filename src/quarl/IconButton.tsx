@@ -43,7 +43,10 @@ export function IconButton({
         ring,
       ]}
     >
-      <Icon size={size} color={`surface.text.subtle.${contrast}Contrast`} />
+      <Icon
+        size={size}
+        color={`surface.text.${contrast === 'high' ? 'normal' : 'subtle'}.${contrast}Contrast`}
+      />
     </Pressable>
   );
 }

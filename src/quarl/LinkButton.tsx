@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     minHeight: 28,
-    borderRadius: 2,
+    borderRadius: 4,
   },
-  pressed: { opacity: 0.6 },
+  pressed: { opacity: 0.7 },
 });

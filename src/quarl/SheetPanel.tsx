@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoticeFloor } from './NoticeFloor';
 import { useQuarlTheme } from './QuarlProvider';
+import { CORNER } from './themes';
 import { useSwipeDown } from './useSwipeDown';
 
 /** Some of what lies beneath stays in view, and can be touched to close the sheet. */
@@ -40,7 +41,7 @@ export function SheetPanel({ onSwipeDown, children }: SheetPanelProps) {
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  panel: { maxHeight: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  panel: { maxHeight: '100%', borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
   // A mouse that pulls the panel would select its texts.
   grip: { alignItems: 'center', paddingTop: 8, paddingBottom: 12, userSelect: 'none' } as object,
   handle: { width: 64, height: 4, borderRadius: 4 },

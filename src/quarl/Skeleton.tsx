@@ -1,6 +1,7 @@
 import type { DimensionValue } from 'react-native';
+import { FadeIn } from '#/platform/FadeIn';
 import { ShimmerSweep } from '#/platform/ShimmerSweep';
-import { Box } from './Box';
+import { DURATIONS, getFadeDuration } from './motion';
 import { useQuarlTheme } from './QuarlProvider';
 
 type SkeletonProps = {
@@ -9,16 +10,25 @@ type SkeletonProps = {
   height: number;
 };
 
+/** What comes sooner is drawn without a skeleton flashing up before it. */
+const GRACE = 150;
+
 /** Stands for one line of text or one small control that is on its way. */
 export function Skeleton({ width, height }: SkeletonProps) {
   const { bar, sweep } = useQuarlTheme().colors.skeleton;
   return (
-    <Box
-      backgroundColor="skeleton.bar"
-      borderRadius={height / 2}
-      style={{ width, height, overflow: 'hidden' }}
+    <FadeIn
+      delay={GRACE}
+      duration={getFadeDuration(DURATIONS.appear)}
+      style={{
+        width,
+        height,
+        backgroundColor: bar,
+        borderRadius: height / 2,
+        overflow: 'hidden',
+      }}
     >
       <ShimmerSweep colors={[bar, sweep, bar]} />
-    </Box>
+    </FadeIn>
   );
 }

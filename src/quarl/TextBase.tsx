@@ -20,6 +20,7 @@ export type TextBaseProps = {
   accessibilityRole?: 'header' | 'link' | 'alert' | 'button';
   accessibilityLabel?: string;
   style?: StyleProp<TextStyle>;
+  id?: string;
   testID?: string;
 };
 

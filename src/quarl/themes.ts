@@ -18,7 +18,7 @@ const LINE = '#E1E8F2';
 const EDGE = '#8395AF';
 const ACTION = '#0E68DE';
 const ACTION_TEXT = '#0B5FCD';
-const DISABLED = { text: '#586A85', background: '#E4EAF3' };
+const DISABLED = { text: '#586A85', background: '#E4EAF3', border: '#CFD9E8' };
 
 /** A line on light surfaces and legible text on dark ones. */
 const TONE = [204, 215, 234] as const;
@@ -169,10 +169,10 @@ const colors = {
         default: 'transparent',
         hover: 'rgba(43, 140, 255, 0.05)',
         active: 'rgba(43, 140, 255, 0.10)',
-        disabled: DISABLED.background,
+        disabled: 'transparent',
       },
     },
-    border: { primary: { default: ACTION, hover: ACTION_TEXT, disabled: DISABLED.background } },
+    border: { primary: { default: ACTION, hover: ACTION_TEXT, disabled: DISABLED.border } },
   },
   skeleton: { bar: '#E9EEF6', sweep: '#F5F8FC' },
 };

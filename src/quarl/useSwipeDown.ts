@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
+import { DURATIONS, travel } from './motion';
 
 const ENTRY_DISTANCE = 320;
 const FAR_ENOUGH = 80;
@@ -18,12 +18,7 @@ export function useSwipeDown(onSwipe?: () => void) {
   const [swipe] = useState(() => {
     const offset = new Animated.Value(ENTRY_DISTANCE);
     const rise = (delay = 0) =>
-      Animated.timing(offset, {
-        toValue: 0,
-        duration: 200,
-        delay,
-        useNativeDriver: animatesNatively,
-      }).start();
+      travel(offset, { to: 0, duration: DURATIONS.sheetIn, delay }).start();
     const { panHandlers } = PanResponder.create({
       // From the touch on, for a quick flick has left the handle by its first move.
       onStartShouldSetPanResponder: () => true,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Button } from '#/quarl/Button';
 import { IconButton } from '#/quarl/IconButton';
 import { ArrowRight } from '#/quarl/icons/ArrowRight';
@@ -13,6 +14,7 @@ const SIZES = ['xsmall', 'small', 'medium', 'large'] as const;
 const VARIANTS = ['primary', 'secondary', 'tertiary'] as const;
 
 export default function Buttons() {
+  const [isSaving, setIsSaving] = useState(false);
   return (
     <>
       {VARIANTS.map((variant) => (
@@ -60,6 +62,14 @@ export default function Buttons() {
       <Example title="Older, block" direction="column">
         <OldButton block size="large">
           Continue
+        </OldButton>
+      </Example>
+      <Example title="Busy, in its own words">
+        <OldButton loading={isSaving} loadingLabel="Saving..." onClick={() => setIsSaving(true)}>
+          Save & Next
+        </OldButton>
+        <OldButton variant="secondary" disabled={!isSaving} onClick={() => setIsSaving(false)}>
+          Finish
         </OldButton>
       </Example>
       {VARIANTS.map((variant) => (

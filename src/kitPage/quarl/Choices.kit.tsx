@@ -25,6 +25,7 @@ export default function Choices() {
           size="large"
         />
         <Checkbox checked disabled onChange={() => {}} title="Disabled" />
+        <Checkbox checked={false} disabled onChange={() => {}} title="Disabled, empty" />
       </Example>
       <Example title="Radio group" direction="column">
         <RadioGroup defaultValue="full" accessibilityLabel="Refund">

@@ -25,6 +25,11 @@ export default function Fields() {
         />
         <TextInput label="Price" type="number" prefix="₹" suffix="per month" defaultValue="499" />
         <TextInput label="Notes" multiline placeholder="What is it for?" />
+        <TextInput
+          label="Notes that grow"
+          multiline
+          defaultValue="Handloom stole, indigo, to be sent with the two cushion covers that were out of stock last week. Gift wrap, no invoice in the parcel."
+        />
       </Example>
       <Example title="Filled" direction="column">
         <TextInput

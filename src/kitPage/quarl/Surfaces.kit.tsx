@@ -9,6 +9,7 @@ import { Card } from '#/quarl/old/Card';
 import { Divider as OldDivider } from '#/quarl/old/Divider';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { Skeleton } from '#/quarl/Skeleton';
 import { Example } from '../Example';
 
 const OLD_VARIANTS = ['positive', 'negative', 'warning', 'neutral'] as const;
@@ -18,7 +19,7 @@ export default function Surfaces() {
   return (
     <>
       <Example title="Card and dividers" direction="column">
-        <Card gap={1.5}>
+        <Card isOnPaper gap={1.5}>
           <Text size="small" color="shade.960">
             Current balance
           </Text>
@@ -32,6 +33,10 @@ export default function Surfaces() {
           <Divider />
           <Text size="small">Next settlement tomorrow</Text>
         </Card>
+      </Example>
+      <Example title="Skeletons" direction="column">
+        <Skeleton width="60%" height={20} />
+        <Skeleton width={180} height={14} />
       </Example>
       <Example title="Older badges">
         {OLD_VARIANTS.map((variant) => (

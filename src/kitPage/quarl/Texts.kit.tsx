@@ -1,3 +1,4 @@
+import { Caption } from '#/quarl/Caption';
 import { Heading } from '#/quarl/Heading';
 import { ExternalLinkIcon } from '#/quarl/icons/ExternalLink';
 import { Link } from '#/quarl/Link';
@@ -71,8 +72,11 @@ export default function Texts() {
         <Amount amount={1250075.5} currency="INR" size="xxxlarge" />
         <Amount amount={980} currency="MYR" size="large" />
         <Amount amount={-42.1} currency="USD" color="negative.900" />
+        <Amount amount={47195.07} currency="INR" size="xxxxlarge" />
+        <Amount amount={undefined} currency="INR" size="xxxlarge" />
       </Example>
       <Example title="Newer generation" direction="column">
+        <Caption>Caption</Caption>
         <Title size="large">Title large</Title>
         <Title size="medium">Title medium</Title>
         <Title>Title small</Title>

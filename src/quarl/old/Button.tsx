@@ -19,22 +19,39 @@ type ButtonProps = {
   block?: boolean;
   disabled?: boolean;
   loading?: boolean;
+  loadingLabel?: string;
   onClick?: () => void;
   accessibilityLabel?: string;
   testID?: string;
 };
 
+function getDisabledColors(theme: QuarlTheme, variant: Variant, color: VariantColor): ButtonColors {
+  const { text, background, border } = theme.colors.action;
+  const { light } = theme.quarlOld.colors;
+  const isOnDark = color === 'light';
+  const fill = isOnDark ? light[930] : background.primary.disabled;
+  const face = variant === 'primary' ? fill : 'transparent';
+  const line = isOnDark ? light[940] : border.primary.disabled;
+  return {
+    ink: isOnDark ? light[960] : text.primary.disabled,
+    face,
+    pressedFace: face,
+    line: variant === 'secondary' ? line : undefined,
+  };
+}
+
 function getButtonColors(theme: QuarlTheme, variant: Variant, color: VariantColor): ButtonColors {
   const { primary, shade, light } = theme.quarlOld.colors;
   const palettes = {
-    primary: { strong: primary[900], pressed: primary[800], on: light[900], wash: primary[930] },
-    light: { strong: light[900], pressed: light[800], on: primary[800], wash: light[930] },
-    shade: { strong: shade[800], pressed: shade[900], on: light[900], wash: shade[920] },
+    primary: { fill: primary[900], text: primary[800], on: light[900], wash: primary[930] },
+    light: { fill: light[900], text: light[900], on: primary[800], wash: light[930] },
+    shade: { fill: shade[800], text: shade[800], on: light[900], wash: shade[920] },
   };
-  const { strong, pressed, on, wash } = palettes[color];
-  if (variant === 'primary') return { ink: on, face: strong, pressedFace: pressed };
-  const quiet = { ink: strong, face: 'transparent', pressedFace: wash };
-  return variant === 'secondary' ? { ...quiet, line: strong } : quiet;
+  const pressedFills = { primary: primary[800], light: light[800], shade: shade[900] };
+  const { fill, text, on, wash } = palettes[color];
+  if (variant === 'primary') return { ink: on, face: fill, pressedFace: pressedFills[color] };
+  const quiet = { ink: text, face: 'transparent', pressedFace: wash };
+  return variant === 'secondary' ? { ...quiet, line: fill } : quiet;
 }
 
 export function Button({
@@ -49,7 +66,8 @@ export function Button({
   loading,
   ...rest
 }: ButtonProps) {
-  const colors = getButtonColors(useQuarlTheme(), variant, variantColor);
+  const getColors = disabled ? getDisabledColors : getButtonColors;
+  const colors = getColors(useQuarlTheme(), variant, variantColor);
   return (
     <ButtonBase
       {...rest}

@@ -1,16 +1,26 @@
 import { StyleSheet } from 'react-native';
+import { useQuarlTheme } from '../QuarlProvider';
+import { CORNER } from '../themes';
 import { View, type ViewProps } from './View';
 
-/** A raised surface; it takes a view's props. */
-export function Card({ style, ...props }: ViewProps) {
+type CardProps = ViewProps & {
+  /** Draws a line around a card that would not stand out from what lies beneath it. */
+  isOnPaper?: boolean;
+};
+
+/** A flat surface that takes a view's props. */
+export function Card({ isOnPaper, style, ...props }: CardProps) {
+  const { shade } = useQuarlTheme().quarlOld.colors;
   return (
-    <View padding={2} backgroundColor="background.300" {...props} style={[styles.card, style]} />
+    <View
+      padding={2}
+      backgroundColor="background.300"
+      {...props}
+      style={[styles.card, isOnPaper && { borderWidth: 1, borderColor: shade[920] }, style]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 8,
-    boxShadow: '0 1px 2px rgba(22, 47, 86, 0.08), 0 4px 16px rgba(22, 47, 86, 0.06)',
-  },
+  card: { borderRadius: CORNER },
 });

@@ -1,7 +1,10 @@
+import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { tieFieldMessage } from '#/platform/fieldMessage';
 import { pressByKey } from '#/platform/keyboardFocus';
 import { Check } from '../icons/Check';
 import { useQuarlTheme } from '../QuarlProvider';
+import { CORNER } from '../themes';
 import { useFocusRing } from '../useFocusRing';
 import { FieldMessage } from './FieldMessage';
 import { Text } from './Text';
@@ -38,40 +41,42 @@ export function Checkbox({
 }: CheckboxProps) {
   const { colors } = useQuarlTheme().quarlOld;
   const ring = useFocusRing();
+  const messageId = useId();
   const { box, text } = SIZES[size];
   const toggle = () => onChange(!checked);
-  const lineColor = errorText ? colors.negative[900] : colors.shade[600];
+  const lineColor = errorText ? colors.negative[900] : colors.shade[940];
+  const fill = disabled ? colors.shade[940] : colors.primary[900];
 
   return (
     <Pressable
       {...(!disabled && pressByKey(' ', toggle))}
+      {...tieFieldMessage(messageId, { errorText, helpText })}
       accessibilityRole="checkbox"
       accessibilityLabel={accessibilityLabel}
       aria-checked={checked}
       disabled={disabled}
       onPress={toggle}
       testID={testID}
-      style={({ pressed }) => [
-        styles.row,
-        pressed && { backgroundColor: colors.shade[910] },
-        disabled && styles.disabled,
-        ring,
-      ]}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.shade[910] }, ring]}
     >
       <View
         style={[
           styles.box,
           { width: box, height: box, borderColor: lineColor },
-          { backgroundColor: colors.background[300] },
-          checked && { backgroundColor: colors.primary[900], borderColor: colors.primary[900] },
+          { backgroundColor: colors.background[disabled ? 400 : 300] },
+          checked && { backgroundColor: fill, borderColor: fill },
         ]}
       >
         {checked && <Check size={box - 4} fill="light.900" />}
       </View>
       {(title || helpText || errorText) && (
         <View style={styles.texts}>
-          {title && <Text size={text}>{title}</Text>}
-          <FieldMessage errorText={errorText} helpText={helpText} />
+          {title && (
+            <Text size={text} color={disabled ? 'shade.960' : 'shade.980'}>
+              {title}
+            </Text>
+          )}
+          <FieldMessage errorText={errorText} helpText={helpText} messageId={messageId} />
         </View>
       )}
     </Pressable>
@@ -85,10 +90,9 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 12,
     minHeight: 44,
-    paddingVertical: 12,
-    borderRadius: 4,
+    paddingVertical: 11,
+    borderRadius: CORNER,
   },
   box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1.5, borderRadius: 4 },
   texts: { flexShrink: 1, gap: 2 },
-  disabled: { opacity: 0.4 },
 });

@@ -1,27 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import type { FieldTexts } from '#/platform/fieldMessage';
+import { AlertCircle } from '../icons/AlertCircle';
 import { Text } from './Text';
 
-type FieldMessageProps = { errorText?: string; successText?: string; helpText?: string };
+export type FieldMessageProps = FieldTexts & {
+  /** By which a field names its message. */
+  messageId?: string;
+};
 
 /** The line below a field: an error before a success before the help. */
-export function FieldMessage({ errorText, successText, helpText }: FieldMessageProps) {
+export function FieldMessage({ errorText, successText, helpText, messageId }: FieldMessageProps) {
   if (errorText) {
     return (
-      <Text size="xsmall" color="negative.900" accessibilityRole="alert">
-        {errorText}
-      </Text>
+      <View style={styles.error}>
+        <View style={styles.icon}>
+          <AlertCircle size="xsmall" fill="negative.900" />
+        </View>
+        <Text
+          id={messageId}
+          size="xsmall"
+          color="negative.900"
+          accessibilityRole="alert"
+          style={styles.errorText}
+        >
+          {errorText}
+        </Text>
+      </View>
     );
   }
-  if (successText) {
-    return (
-      <Text size="xsmall" color="positive.900">
-        {successText}
-      </Text>
-    );
-  }
-  if (!helpText) return null;
+  const text = successText || helpText;
+  if (!text) return null;
   return (
-    <Text size="xsmall" color="shade.960">
-      {helpText}
+    <Text id={messageId} size="xsmall" color={successText ? 'positive.900' : 'shade.960'}>
+      {text}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({
+  error: { flexDirection: 'row', gap: 4 },
+  icon: { paddingTop: 2 },
+  errorText: { flexShrink: 1 },
+});

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { chooseByArrows, pressByKey } from '#/platform/keyboardFocus';
 import { useQuarlTheme } from '../QuarlProvider';
+import { CORNER } from '../themes';
 import { useFocusRing } from '../useFocusRing';
 import { Text } from './Text';
 
@@ -58,6 +59,7 @@ function Option({ value, title, helpText, disabled = false, testID }: OptionProp
   const choice = useContext(ChoiceContext);
   const isChosen = choice.value === value;
   const choose = () => choice.choose(value);
+  const fill = disabled ? colors.shade[940] : colors.primary[900];
 
   return (
     <Pressable
@@ -70,21 +72,20 @@ function Option({ value, title, helpText, disabled = false, testID }: OptionProp
       style={({ pressed }) => [
         styles.option,
         pressed && { backgroundColor: colors.shade[910] },
-        disabled && styles.disabled,
         ring,
       ]}
     >
       <View
         style={[
           styles.ring,
-          { backgroundColor: colors.background[300] },
-          { borderColor: isChosen ? colors.primary[900] : colors.shade[600] },
+          { backgroundColor: colors.background[disabled ? 400 : 300] },
+          { borderColor: isChosen ? fill : colors.shade[940] },
         ]}
       >
-        {isChosen && <View style={[styles.dot, { backgroundColor: colors.primary[900] }]} />}
+        {isChosen && <View style={[styles.dot, { backgroundColor: fill }]} />}
       </View>
       <View style={styles.texts}>
-        <Text>{title}</Text>
+        <Text color={disabled ? 'shade.960' : 'shade.980'}>{title}</Text>
         {helpText && (
           <Text size="xsmall" color="shade.960">
             {helpText}
@@ -103,8 +104,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     gap: 12,
     minHeight: 44,
-    paddingVertical: 12,
-    borderRadius: 4,
+    paddingVertical: 11,
+    borderRadius: CORNER,
   },
   ring: {
     width: 20,
@@ -116,5 +117,4 @@ const styles = StyleSheet.create({
   },
   dot: { width: 10, height: 10, borderRadius: 5 },
   texts: { flex: 1, gap: 2 },
-  disabled: { opacity: 0.4 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
 import { pressByKey } from '#/platform/keyboardFocus';
+import { DURATIONS, travel } from '../motion';
 import { useQuarlTheme } from '../QuarlProvider';
 import { useFocusRing } from '../useFocusRing';
 
@@ -26,13 +26,11 @@ export function Switch({
   const ring = useFocusRing();
   const [position] = useState(() => new Animated.Value(on ? TRAVEL : 0));
   const toggle = () => onChange(!on);
+  const fill = on ? colors.primary[900] : colors.shade[940];
+  const disabledFill = on ? colors.shade[500] : colors.background[500];
 
   useEffect(() => {
-    Animated.timing(position, {
-      toValue: on ? TRAVEL : 0,
-      duration: 150,
-      useNativeDriver: animatesNatively,
-    }).start();
+    travel(position, { to: on ? TRAVEL : 0, duration: DURATIONS.fold }).start();
   }, [on, position]);
 
   return (
@@ -45,12 +43,7 @@ export function Switch({
       hitSlop={8}
       onPress={toggle}
       testID={testID}
-      style={[
-        styles.track,
-        { backgroundColor: on ? colors.primary[900] : colors.shade[600] },
-        disabled && styles.disabled,
-        ring,
-      ]}
+      style={[styles.track, { backgroundColor: disabled ? disabledFill : fill }, ring]}
     >
       <Animated.View
         style={[
@@ -70,5 +63,4 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     boxShadow: '0 1px 3px rgba(22, 47, 86, 0.3)',
   },
-  disabled: { opacity: 0.4 },
 });

@@ -1,19 +1,23 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useId, useState } from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
   Pressable,
   StyleSheet,
+  type TextStyle,
   View,
 } from 'react-native';
+import { tieFieldMessage } from '#/platform/fieldMessage';
 import { noFocusRing } from '#/platform/keyboardFocus';
 import type { OldIcon } from '../icons/drawIcon';
 import { useQuarlTheme } from '../QuarlProvider';
-import type { QuarlTheme } from '../themes';
+import { CORNER } from '../themes';
+import { typeScale } from '../typeScale';
 import { useFocusRing } from '../useFocusRing';
-import { FieldMessage } from './FieldMessage';
-import { type Length, toLength } from './length';
+import { FieldFrame } from './FieldFrame';
+import type { Length } from './length';
 import { Text } from './Text';
+import { useFieldBox } from './useFieldBox';
 
 const TYPES = {
   text: {},
@@ -64,18 +68,6 @@ type TextInputProps = Pick<
   ref?: Ref<TextInputRef>;
 };
 
-type FieldState = Pick<TextInputProps, 'errorText' | 'successText' | 'variant'> & {
-  isFocused: boolean;
-};
-
-function getLineColor(theme: QuarlTheme, field: FieldState) {
-  const { negative, positive, primary, shade } = theme.quarlOld.colors;
-  if (field.errorText) return negative[900];
-  if (field.isFocused) return primary[700];
-  if (field.successText) return positive[900];
-  return field.variant === 'filled' ? 'transparent' : shade[940];
-}
-
 export function TextInput({
   label,
   accessibilityLabel = label,
@@ -99,30 +91,23 @@ export function TextInput({
   ref,
   ...nativeProps
 }: TextInputProps) {
-  const theme = useQuarlTheme();
+  const { colors, fonts } = useQuarlTheme().quarlOld;
   const ring = useFocusRing();
+  const messageId = useId();
   const [isFocused, setIsFocused] = useState(false);
-  const { colors, fonts } = theme.quarlOld;
-  const lineColor = getLineColor(theme, { errorText, successText, variant, isFocused });
+  const box = useFieldBox({ errorText, successText, variant, disabled, isFocused });
 
   return (
-    <View style={[styles.field, width !== undefined && { width: toLength(width) }]}>
-      {label && (
-        <Text size="small" color={disabled ? 'shade.600' : 'shade.970'}>
-          {label}
-        </Text>
-      )}
-      <View
-        style={[
-          styles.box,
-          {
-            borderColor: lineColor,
-            backgroundColor: colors.background[variant === 'filled' || disabled ? 500 : 300],
-          },
-          // A second line, drawn outside, thickens the frame without moving the text.
-          isFocused && { boxShadow: `0 0 0 1px ${lineColor}` },
-        ]}
-      >
+    <FieldFrame
+      label={label}
+      disabled={disabled}
+      width={width}
+      errorText={errorText}
+      successText={successText}
+      helpText={helpText}
+      messageId={messageId}
+    >
+      <View style={box}>
         {IconLeft && <IconLeft fill="shade.950" />}
         {prefix && <Text color="shade.960">{prefix}</Text>}
         <NativeTextInput
@@ -131,6 +116,7 @@ export function TextInput({
           ref={ref as Ref<NativeTextInput>}
           accessibilityLabel={accessibilityLabel}
           aria-disabled={disabled}
+          {...tieFieldMessage(messageId, { errorText, successText, helpText })}
           editable={!disabled}
           onBlur={() => {
             setIsFocused(false);
@@ -145,8 +131,11 @@ export function TextInput({
           placeholderTextColor={colors.shade[950]}
           style={[
             styles.input,
-            { color: disabled ? colors.shade[600] : colors.shade[980] },
-            { fontFamily: fonts.family.lato.regular },
+            {
+              color: disabled ? colors.shade[960] : colors.shade[980],
+              fontFamily: fonts.family.lato.regular,
+              fontSize: typeScale.large.fontSize,
+            },
             nativeProps.multiline && styles.multiline,
             noFocusRing,
           ]}
@@ -166,23 +155,19 @@ export function TextInput({
         )}
         {IconRight && !onIconRightClick && <IconRight fill="shade.950" />}
       </View>
-      <FieldMessage errorText={errorText} successText={successText} helpText={helpText} />
-    </View>
+    </FieldFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-  },
-  input: { flex: 1, minWidth: 0, minHeight: 46, paddingVertical: 0, fontSize: 16 },
-  multiline: { minHeight: 96, paddingVertical: 12, textAlignVertical: 'top' },
-  iconButton: { padding: 12, marginRight: -12, borderRadius: 4 },
+  input: { flex: 1, minWidth: 0, minHeight: 46, paddingVertical: 0 },
+  // Phones let such a field grow with its text by themselves.
+  multiline: {
+    minHeight: 70,
+    paddingVertical: 11,
+    lineHeight: typeScale.large.lineHeight,
+    textAlignVertical: 'top',
+    fieldSizing: 'content',
+  } as TextStyle,
+  iconButton: { padding: 12, marginRight: -12, borderRadius: CORNER },
 });

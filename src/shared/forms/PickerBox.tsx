@@ -1,11 +1,12 @@
-import type { Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type Ref, useId } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
+import { tieFieldMessage } from '#/platform/fieldMessage';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
-import { FieldMessage } from '#/quarl/old/FieldMessage';
+import { FieldFrame } from '#/quarl/old/FieldFrame';
 import { Text } from '#/quarl/old/Text';
 import type { TextInputRef } from '#/quarl/old/TextInput';
-import { useQuarlTheme } from '#/quarl/QuarlProvider';
+import { useFieldBox } from '#/quarl/old/useFieldBox';
 import { useFocusRing } from '#/quarl/useFocusRing';
 
 type PickerBoxProps = {
@@ -33,56 +34,39 @@ export function PickerBox({
   testID,
   ref,
 }: PickerBoxProps) {
-  const { colors } = useQuarlTheme().quarlOld;
+  const box = useFieldBox({ errorText, disabled });
   const ring = useFocusRing();
+  const messageId = useId();
   return (
-    <View style={styles.field}>
-      {label && (
-        <Text size="small" color={disabled ? 'shade.600' : 'shade.970'}>
-          {label}
-        </Text>
-      )}
+    <FieldFrame
+      label={label}
+      disabled={disabled}
+      errorText={errorText}
+      helpText={helpText}
+      messageId={messageId}
+    >
       <Pressable
         ref={ref as Ref<View>}
+        {...tieFieldMessage(messageId, { errorText, helpText })}
         accessibilityRole="button"
         accessibilityLabel={[label, text].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={onPress}
         testID={testID}
-        style={[
-          styles.box,
-          {
-            borderColor: errorText ? colors.negative[900] : colors.shade[940],
-            backgroundColor: colors.background[disabled ? 500 : 300],
-          },
-          ring,
-        ]}
+        style={[box, ring]}
       >
         <Text
           size="large"
-          color={disabled ? 'shade.600' : 'shade.980'}
+          color={disabled ? 'shade.960' : 'shade.980'}
           maxLines={1}
           style={styles.text}
         >
           {text}
         </Text>
-        <Icon fill={disabled ? 'shade.600' : 'shade.950'} />
+        <Icon fill="shade.950" />
       </Pressable>
-      <FieldMessage errorText={errorText} helpText={helpText} />
-    </View>
+    </FieldFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-  },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ text: { flex: 1 } });

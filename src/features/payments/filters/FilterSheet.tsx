@@ -25,7 +25,7 @@ export function FilterSheet({ visible, onClose, onClear, onApply, children }: Fi
     <BottomSheet isOpen={visible} onDismiss={onClose}>
       <BottomSheetHeader title={t('transaction.filter.filters')} />
       <BottomSheetBody>
-        <Box padding={['spacing.3', 'spacing.5']}>{children}</Box>
+        <Box padding={['spacing.3', 'spacing.7']}>{children}</Box>
       </BottomSheetBody>
       <BottomSheetFooter>
         <Box flexDirection="row" gap="spacing.4">
