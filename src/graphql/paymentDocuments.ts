@@ -109,32 +109,6 @@ export const PAYMENTS_INSTANT_REFUND_ELIGIBILITY = graphql(`
   }
 `);
 
-export const PAYMENT_REFUND_QUERY = graphql(`
-  query paymentRefundQuery($id: ID!) {
-    paymentById(id: $id) {
-      id
-      amount {
-        charged {
-          value
-          currency {
-            code
-          }
-        }
-        fee
-        tax
-      }
-      refunds {
-        amount {
-          value
-          currency {
-            code
-          }
-        }
-      }
-    }
-  }
-`);
-
 export const PAYMENT_OVERVIEW_QUERY = graphql(`
   query paymentOverview($fromDate: DateTime!, $toDate: DateTime!) {
     paymentOverview(fromDate: $fromDate, toDate: $toDate) {

@@ -5,6 +5,9 @@ import { appendFile } from '#/platform/formFile';
 /** After this long iPhones give up by themselves. Android and browsers would wait for ever. */
 const LONGEST_WAIT_MS = 60_000;
 
+/** Who gives up on one of these may send the same money twice. */
+const MONEY_MUTATIONS = ['paymentCapture', 'paymentRefund'];
+
 const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
 /** Session cookies travel with every request, so nobody may listen on the way. */
@@ -54,6 +57,7 @@ export async function uploadFetch(address: string, request: RequestInit) {
   const { variables, ...operation } = JSON.parse(String(request.body));
   const files: FileInPlace[] = [];
   const otherVariables = takeFilesOut(variables, 'variables', files);
+  if (MONEY_MUTATIONS.includes(operation.operationName)) return fetch(address, request);
   if (files.length === 0) return withTimeLimit(fetch(address, request), LONGEST_WAIT_MS);
 
   const headers = new Headers(request.headers);

@@ -39,6 +39,7 @@ export const storageKeys = [
   'PAYMENT_LIST_ONBOARDING',
   'REFUNDS_ONBOARDING',
   'FAILED_PAYMENT_ONBOARDING',
+  'OPEN_MONEY_ORDERS',
 ] as const;
 
 export type StorageKey = (typeof storageKeys)[number];

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextKey } from '#/i18n/TextKey';
 import { Button } from '#/quarl/old/Button';
@@ -6,25 +6,26 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { ConfirmationIllustration } from './ConfirmationIllustration';
+import { type OrderEnd, type OrderState, watchOrder } from './orders/moneyOrders';
 import { trackClick } from './trackClick';
-import type { MoneyRequestStatus } from './useMoneyRequest';
 
 /** What a button says, and the event of its press. */
 type Choice = { label: TextKey; event: string };
 type Stage = { heading: TextKey; confirm: Choice; cancel?: Choice };
 
-export type ConfirmationStages = Record<'REQUEST' | MoneyRequestStatus, Stage>;
+export type ConfirmationStages = Record<'REQUEST' | OrderEnd, Stage>;
 
 interface ConfirmationModalProps {
   stages: ConfirmationStages;
-  /** Missing until a request has ended. */
-  status?: MoneyRequestStatus;
-  isSending: boolean;
+  paymentId: string;
+  /** Missing until it is confirmed. */
+  state?: OrderState;
   onSend: () => void;
   /** The money is on its way, and the merchant has seen that. */
   onDone: () => void;
   onCancel: () => void;
-  eventProperties: Record<string, unknown>;
+  /** Which property of the events tells how the last attempt ended. */
+  endProperty: string;
   testIDs: { header?: string; confirm: string; cancel?: string };
   /** The line under the heading. */
   children: ReactNode;
@@ -32,13 +33,15 @@ interface ConfirmationModalProps {
 
 /** Asks whether money shall move, then tells how that went. Only its buttons close it. */
 export function ConfirmationModal(props: ConfirmationModalProps) {
-  const { stages, status, isSending, onSend, onDone, onCancel, eventProperties, testIDs } = props;
+  const { stages, paymentId, state, onSend, onDone, onCancel, endProperty, testIDs } = props;
   const { t } = useTranslation();
-  const stage = status ?? 'REQUEST';
+  const stage = state?.end ?? 'REQUEST';
   const { heading, confirm, cancel } = stages[stage];
 
+  useEffect(() => watchOrder(paymentId), [paymentId]);
+
   const choose = ({ event }: Choice, act: () => void) => {
-    trackClick(event, eventProperties);
+    trackClick(event, { paymentId, [endProperty]: state?.end?.toLowerCase() });
     act();
   };
 
@@ -62,8 +65,8 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
           <Button
             size="large"
             block
-            loading={isSending}
-            onClick={() => choose(confirm, status === 'SUCCESS' ? onDone : onSend)}
+            loading={state && !state.end}
+            onClick={() => choose(confirm, stage === 'SUCCESS' ? onDone : onSend)}
             testID={testIDs.confirm}
           >
             {t(confirm.label)}

@@ -11,7 +11,7 @@ import { HelpWidget } from '#/shared/components/HelpWidget';
 import { Section } from '#/shared/components/Section';
 import { CustomerDetails } from './CustomerDetails';
 import { CapturePayment } from './capture/CapturePayment';
-import { useCaptureRequest } from './capture/useCaptureRequest';
+import { useMoneyOrder } from './orders/useMoneyOrder';
 import { PaymentFooter } from './PaymentFooter';
 import { PartialRefunds, WholeRefund } from './PaymentRefunds';
 import { PaymentSummary } from './PaymentSummary';
@@ -24,16 +24,16 @@ const FOOTER_HEIGHT = 80;
 interface LoadedPaymentProps {
   payment: Payment;
   onBackClick: () => void;
-  /** Asks for the payment anew, and has the list that it came from do the same. */
-  reload: () => void;
+  /** Has the list that it came from ask anew, when there is one. */
+  reloadList?: () => void;
 }
 
-export function LoadedPayment({ payment, onBackClick, reload }: LoadedPaymentProps) {
+export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymentProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [isCaptureVisible, setIsCaptureVisible] = useState(false);
   const [isRefundVisible, setIsRefundVisible] = useState(false);
-  const captureRequest = useCaptureRequest(reload);
+  const order = useMoneyOrder(payment.id, () => reloadList?.());
   const { hasPartialRefunds, hasError, hasWholeRefund, hasCustomer } = getPaymentSections(payment);
 
   const handleCaptureButton = () => {
@@ -98,17 +98,17 @@ export function LoadedPayment({ payment, onBackClick, reload }: LoadedPaymentPro
       {isCaptureVisible && (
         <CapturePayment
           payment={payment}
-          paymentCaptureStatus={captureRequest.status}
-          isPaymentCapturing={captureRequest.isSending}
-          handleCapturePayment={captureRequest.send}
+          state={order.state}
+          onCapture={order.place}
           onClose={() => setIsCaptureVisible(false)}
         />
       )}
       <IssueRefund
-        paymentId={payment.id}
+        payment={payment}
         isRefundPaymentBottomsheetVisible={isRefundVisible}
         handleIssueRefundVisibility={(action) => setIsRefundVisible(action === 'show')}
-        onChange={reload}
+        orderState={order.state}
+        onOrder={order.place}
       />
     </>
   );

@@ -59,23 +59,21 @@ function PaymentScreen({ paymentId, refetchPaymentsList }: RouteParams['PaymentD
     trackClick('Back');
     goBack();
   };
+  const handleRetry = () => {
+    // A failure shows as `error`.
+    refetch().catch(() => {});
+  };
   useBackPress(() => {
     handleBackButtonClick();
     return true;
   }, useIsFocused());
-
-  // A failure shows as `error`.
-  const reload = () => refetch().catch(() => {});
 
   if (payment) {
     return (
       <LoadedPayment
         payment={payment}
         onBackClick={handleBackButtonClick}
-        reload={() => {
-          reload();
-          refetchPaymentsList?.();
-        }}
+        reloadList={refetchPaymentsList}
       />
     );
   }
@@ -91,7 +89,7 @@ function PaymentScreen({ paymentId, refetchPaymentsList }: RouteParams['PaymentD
       title={t('detailsView.paymentAmount')}
       onBackClick={handleBackButtonClick}
     >
-      <ErrorView description={t('detailsView.errorSubHeading')} onRetry={reload} />
+      <ErrorView description={t('detailsView.errorSubHeading')} onRetry={handleRetry} />
     </DetailsViewContainer>
   );
 }

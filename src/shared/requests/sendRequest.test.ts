@@ -67,7 +67,7 @@ test.each([
 
 test('a lost answer is a failure; a list that then fails to reload is none', async () => {
   const lost = await createLink(throwError(() => new Error('The connection broke')));
-  expect(lost).toMatchObject({ isSuccess: false, answer: undefined });
+  expect(lost).toMatchObject({ isSuccess: false, isAnswered: false });
 
   const data = { paymentLinkCreate: { success: true, message: null, paymentLink: link } };
   expect(await createLink(of({ data }))).toEqual({ isSuccess: true, result: link });

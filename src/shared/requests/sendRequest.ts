@@ -1,4 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
 import { withTimeLimit } from '#/core/timeLimit';
 
@@ -14,7 +15,9 @@ export type Failure<Data> = {
   isSuccess: false;
   /** As a person should read it. */
   message: string;
-  /** What the server said, if it did; otherwise the work may have been done all the same. */
+  /** Whether the server has said no. If not, the work may have been done all the same. */
+  isAnswered: boolean;
+  /** The answer that says no, unless it was a plain error. */
   answer?: AnswerOf<Data>;
 };
 
@@ -52,9 +55,10 @@ export async function sendRequest<
   variables: Variables,
   { pick, reload }: RequestOptions<Data, Result> = {},
 ): Promise<Outcome<Data, Result>> {
-  const fail = (message?: string | null, answer?: AnswerOf<Data>) => ({
+  const fail = (refusal?: { message?: string | null }, answer?: AnswerOf<Data>) => ({
     isSuccess: false as const,
-    message: formatApolloError(message ?? ''),
+    message: formatApolloError(refusal?.message ?? ''),
+    isAnswered: Boolean(answer) || CombinedGraphQLErrors.is(refusal),
     answer,
   });
 
@@ -62,13 +66,13 @@ export async function sendRequest<
     const { data } = await client.mutate<Data, OperationVariables>({ mutation, variables });
     const [answer] = Object.values(data ?? {}) as (AnswerOf<Data> & ServerAnswer)[];
     if (!answer) return fail();
-    if (isRefusal(answer)) return fail(answer.message, answer);
+    if (isRefusal(answer)) return fail(answer, answer);
     const success = answer as SuccessOf<Data>;
     const result = pick ? pick(success) : success;
     if (result == null) return fail();
     if (reload) await reloadQueries(client, reload);
     return { isSuccess: true, result: result as Result };
   } catch (error) {
-    return fail((error as Error).message);
+    return fail(error as Error);
   }
 }

@@ -4,6 +4,7 @@ import { type ComponentType, type ReactElement, useEffect } from 'react';
 import { HomeStandIn } from '#/app/navigation/notBuilt/HomeStandIn';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
+import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
@@ -45,6 +46,7 @@ export function BottomTabsNavigation() {
   const { role } = useUserRole();
   const tabs = getTabs(role);
   useLinkedTab(tabs);
+  useOpenOrders();
 
   if (tabs.length === 0) return null;
 

@@ -4,13 +4,13 @@ import {
   ConfirmationModal,
   type ConfirmationStages,
 } from '#/features/paymentDetails/ConfirmationModal';
-import type { MoneyRequestStatus } from '#/features/paymentDetails/useMoneyRequest';
+import type { CaptureOrder } from '#/features/paymentDetails/orders/moneyOrder';
+import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
 import type { Payment } from '#/graphql/Payment';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import { testId } from '#/shared/theme/testIds';
 import { getCaptureAmount } from './getCaptureAmount';
-import type { CaptureOrder } from './useCaptureRequest';
 
 const STAGES: ConfirmationStages = {
   REQUEST: {
@@ -46,42 +46,33 @@ const STAGES: ConfirmationStages = {
 
 interface CapturePaymentProps {
   payment: Payment;
-  paymentCaptureStatus?: MoneyRequestStatus;
-  isPaymentCapturing: boolean;
-  handleCapturePayment: (order: CaptureOrder) => void;
+  state?: OrderState;
+  onCapture: (order: CaptureOrder) => void;
   onClose: () => void;
 }
 
 /** Asks whether to take the money of an authorised payment, then tells whether that worked. */
-export function CapturePayment({
-  payment,
-  paymentCaptureStatus,
-  isPaymentCapturing,
-  handleCapturePayment,
-  onClose,
-}: CapturePaymentProps) {
+export function CapturePayment({ payment, state, onCapture, onClose }: CapturePaymentProps) {
   const { t } = useTranslation();
   const value = getCaptureAmount(payment);
   const { code } = payment.amount.charged.currency;
+  const variables = { id: payment.id, amount: { value, currency: { code } } };
 
   return (
     <ConfirmationModal
       stages={STAGES}
-      status={paymentCaptureStatus}
-      isSending={isPaymentCapturing}
-      onSend={() => handleCapturePayment({ id: payment.id, amount: { value, currency: { code } } })}
+      paymentId={payment.id}
+      state={state}
+      onSend={() => onCapture({ kind: 'capture', variables })}
       onDone={onClose}
       onCancel={onClose}
-      eventProperties={{
-        paymentId: payment.id,
-        captureStatus: paymentCaptureStatus?.toLowerCase(),
-      }}
+      endProperty="captureStatus"
       testIDs={{
         confirm: testId('capture-positive-button'),
         cancel: testId('capture-negative-button'),
       }}
     >
-      {paymentCaptureStatus === 'FAILURE' ? (
+      {state?.end === 'FAILURE' ? (
         <Text align="center">{t('capturePayment.subHeadingFailure')}</Text>
       ) : (
         <Amount amount={toAmount(value)} currency={code} size="xlarge" />

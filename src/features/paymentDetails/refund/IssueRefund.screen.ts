@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -75,23 +75,36 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await expect(page.getByTestId(id('payments-list'))).toContainText('Refunded');
 });
 
-test('a refused or lost answer never reads as done, and two quick presses send one refund', async ({
+const countRequests = async (sandbox: Sandbox, name: string) =>
+  (await sandbox.received()).requests.filter(({ field }) => field === name).length;
+const countRefunds = (sandbox: Sandbox) => countRequests(sandbox, 'paymentRefund');
+
+async function confirmRefund(page: Page) {
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+  await press(page, 'Yes, Issue Refund');
+}
+
+test('a refund that was refused or never arrived reads as failed, and two quick presses send one', async ({
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await signIn(page);
   await openPayment(page, '₹499.00');
-  await press(page, 'Issue Refund');
-  await press(page, 'Issue Full Refund');
-
   await sandbox.fail('paymentRefund', { kind: 'refusal', message: 'Not today' });
-  await press(page, 'Yes, Issue Refund');
+  await confirmRefund(page);
   await expect(page.getByText('Error Initiating Refund')).toBeVisible();
 
   await sandbox.fail('paymentRefund', { kind: 'network' });
   await press(page, 'Retry');
-  await expect(page.getByRole('button', { name: 'Retry' })).toBeEnabled();
-  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
+  await expect.poll(() => countRefunds(sandbox)).toBe(2);
+  await expect(page.getByText('Error Initiating Refund')).toBeHidden();
+  // The server may still be at it, so that takes a while to be sure of.
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('Error Initiating Refund')).toBeVisible({ timeout: 500 });
+  }).toPass();
 
   // Both clicks come before the button can be drawn anew.
   await page.getByRole('button', { name: 'Retry' }).evaluate((button: HTMLElement) => {
@@ -99,8 +112,69 @@ test('a refused or lost answer never reads as done, and two quick presses send o
     button.click();
   });
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
-  const { requests } = await sandbox.received();
-  expect(requests.filter(isRefund)).toHaveLength(3);
+  expect(await countRefunds(sandbox)).toBe(3);
+});
+
+test('a refund whose answer is lost is found in the payment, and not sent again', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await sandbox.fail('paymentRefund', { kind: 'lost' });
+  await sandbox.fail('paymentById', { kind: 'network', times: 2 });
+  await confirmRefund(page);
+  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
+  // Opened, looked at for the refund, and shown anew since the list knows of one more.
+  await expect.poll(() => countRequests(sandbox, 'paymentById')).toBe(3);
+
+  // Without the payment nobody knows, and nothing may be sent.
+  await sandbox.fail('paymentById', { kind: 'network' });
+  await press(page, 'Retry');
+  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  expect(await countRefunds(sandbox)).toBe(1);
+});
+
+test('a slow refund is sent once, however often the payment is opened, and its end is told', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await sandbox.fail('paymentRefund', { kind: 'delay', delayMs: 4000 });
+  await confirmRefund(page);
+  await page.clock.fastForward(61_000);
+  await press(page, 'No, Cancel');
+  await page.getByTestId(id('details-back-button')).click();
+
+  await page.getByText('₹499.00', { exact: true }).first().click();
+  await press(page, 'Issue Refund');
+  await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
+  await press(page, 'No, Cancel');
+  await page.getByTestId(id('details-back-button')).click();
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  expect(await countRefunds(sandbox)).toBe(1);
+});
+
+test('a refund that was under way when the app was closed is told about at the next start', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await sandbox.fail('paymentRefund', { kind: 'delay', delayMs: 3000 });
+  await confirmRefund(page);
+  await expect.poll(() => countRefunds(sandbox)).toBe(1);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('₹499.00', { exact: true }).first().click();
+  await press(page, 'Issue Refund');
+  await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  expect(await countRefunds(sandbox)).toBe(1);
 });
 
 /** From the refund sheet, where the balance turns out to be too low. */

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -6,10 +5,10 @@ import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
+import type { RefundOrder } from '#/features/paymentDetails/orders/moneyOrder';
+import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
 import { useApiKeyDetails } from '#/features/settings/useApiKeyDetails';
-import type { ResultOf } from '#/graphql/graphql';
-import { PAYMENT_REFUND_QUERY } from '#/graphql/paymentDocuments';
+import type { Payment } from '#/graphql/Payment';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { AddFundsDetour } from './AddFundsDetour';
 import { IssueRefundInitiation } from './IssueRefundInitiation';
@@ -23,54 +22,40 @@ import {
 } from './refundRules';
 import { useAccountBalance } from './useAccountBalance';
 import { useInstantRefund } from './useInstantRefund';
-import { type RefundOrder, useRefundRequest } from './useRefundRequest';
 
 const SHEET = AppBottomSheetNames.ISSUE_REFUND_BOTTOMSHEET;
 
 interface IssueRefundProps {
-  paymentId: string;
+  payment: Payment;
   isRefundPaymentBottomsheetVisible: boolean;
   handleIssueRefundVisibility: (action: 'show' | 'hide') => void;
-  /** Called after every attempt to refund, whatever came of it. */
-  onChange: () => void;
-}
-
-/** Gives a payment back, in parts or as a whole. */
-export function IssueRefund(props: IssueRefundProps) {
-  const { data, previousData } = useQuery(PAYMENT_REFUND_QUERY, {
-    variables: { id: props.paymentId },
-    // The details around it have loaded the payment, and load it anew after each refund.
-    fetchPolicy: 'cache-only',
-  });
-  // A reload must not take away the refund that someone is working on.
-  const payment = data?.paymentById ?? previousData?.paymentById;
-  return payment ? <PaymentRefund {...props} payment={payment} /> : null;
+  /** The payment's order, while one is under way or has just ended. */
+  orderState?: OrderState;
+  onOrder: (order: RefundOrder) => void;
 }
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
   AnalyticsTracker.track({ objectName, actionName, screen: SHEET, properties });
 }
 
-type PaymentRefundProps = IssueRefundProps & {
-  payment: NonNullable<ResultOf<typeof PAYMENT_REFUND_QUERY>['paymentById']>;
-};
-
-function PaymentRefund({
+/** Gives a payment back, in parts or as a whole. */
+export function IssueRefund({
   payment,
-  paymentId,
   isRefundPaymentBottomsheetVisible,
   handleIssueRefundVisibility,
-  onChange,
-}: PaymentRefundProps) {
+  orderState,
+  onOrder,
+}: IssueRefundProps) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
+  const { id: paymentId, refunds } = payment;
   const { currency, value: charged } = payment.amount.charged;
-  const pending = getPendingRefundAmount(charged, payment.refunds);
+  const pending = getPendingRefundAmount(charged, refunds);
 
   const [amountText, setAmountText] = useState(() => String(toAmount(pending)));
   const [comment, setComment] = useState('');
   /** Waits for its confirmation, which is about this very refund whatever else changes. */
-  const [order, setOrder] = useState<RefundOrder>();
+  const [newOrder, setNewOrder] = useState<RefundOrder>();
   const [lowBalance, setLowBalance] = useState<Money>();
   const amount = readTypedAmount(amountText);
 
@@ -83,11 +68,11 @@ function PaymentRefund({
   const { balance, isAsking, askForBalance } = useAccountBalance();
   const { updatedApiKey } = useApiKeyDetails();
   const mayAddFunds = useFeatureGate('addFunds');
-  const refundRequest = useRefundRequest((status) => {
-    if (status === 'SUCCESS') addSuccessPoints(SuccessPoints.REFUND_SUCCESS);
-    onChange();
-  });
 
+  const placedOrder = orderState?.order.kind === 'refund' ? orderState.order : undefined;
+  // Whoever comes back for another refund meets the one that is still under way.
+  const order =
+    newOrder || isRefundPaymentBottomsheetVisible ? (placedOrder ?? newOrder) : undefined;
   const isConfirming = order !== undefined;
   useEffect(() => {
     if (!isConfirming) track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') });
@@ -130,17 +115,25 @@ function PaymentRefund({
       return;
     }
     trackIssue(ctaLabel);
-    refundRequest.forgetStatus();
-    setOrder({
-      id: paymentId,
-      amount: { value: amount, currency: { code: currency.code } },
-      comment: comment || undefined,
-      speed: instantRefund.isInstant ? 'OPTIMUM' : 'NORMAL',
+    setNewOrder({
+      kind: 'refund',
+      variables: {
+        id: paymentId,
+        amount: { value: amount, currency: { code: currency.code } },
+        comment: comment || undefined,
+        speed: instantRefund.isInstant ? 'OPTIMUM' : 'NORMAL',
+      },
+      earlierRefunds: refunds.map(({ id }) => id),
     });
   };
 
   const handleCancelButton = () => {
     track('Cancel Refund', 'Clicked', { paymentId });
+    closeSheet();
+  };
+
+  const closeConfirmation = () => {
+    setNewOrder(undefined);
     closeSheet();
   };
 
@@ -151,7 +144,7 @@ function PaymentRefund({
 
   return (
     <>
-      {isRefundPaymentBottomsheetVisible && (
+      {isRefundPaymentBottomsheetVisible && !isConfirming && (
         <IssueRefundSheet
           amountText={amountText}
           onAmountChange={(typed) => setAmountText(typePlainAmount(amountText, typed))}
@@ -161,7 +154,7 @@ function PaymentRefund({
           instantRefund={instantRefund}
           comment={comment}
           onCommentChange={setComment}
-          isBusy={refundRequest.isSending || isAsking}
+          isBusy={isAsking}
           onIssue={handleIssueRefundButton}
           onCancel={handleCancelButton}
           onClose={closeSheet}
@@ -170,10 +163,9 @@ function PaymentRefund({
       {order && (
         <IssueRefundInitiation
           order={order}
-          refundStatus={refundRequest.status}
-          isRefunding={refundRequest.isSending}
-          onConfirm={() => refundRequest.send(order)}
-          onClose={() => setOrder(undefined)}
+          state={placedOrder && orderState}
+          onConfirm={() => onOrder(order)}
+          onClose={closeConfirmation}
         />
       )}
       {lowBalance && (

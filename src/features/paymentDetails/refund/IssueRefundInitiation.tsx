@@ -4,11 +4,11 @@ import {
   ConfirmationModal,
   type ConfirmationStages,
 } from '#/features/paymentDetails/ConfirmationModal';
-import type { MoneyRequestStatus } from '#/features/paymentDetails/useMoneyRequest';
+import type { RefundOrder } from '#/features/paymentDetails/orders/moneyOrder';
+import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
 import { Amount } from '#/quarl/old/Amount';
 import { testId } from '#/shared/theme/testIds';
-import type { RefundOrder } from './useRefundRequest';
 
 const CANCEL_EVENT = ' Refund Confirmation Modal Cancel';
 
@@ -34,8 +34,7 @@ const STAGES: ConfirmationStages = {
 
 interface IssueRefundInitiationProps {
   order: RefundOrder;
-  refundStatus?: MoneyRequestStatus;
-  isRefunding: boolean;
+  state?: OrderState;
   onConfirm: () => void;
   onClose: () => void;
 }
@@ -43,12 +42,11 @@ interface IssueRefundInitiationProps {
 /** Asks whether to give the money back, then tells whether that is under way. */
 export function IssueRefundInitiation({
   order,
-  refundStatus,
-  isRefunding,
+  state,
   onConfirm,
   onClose,
 }: IssueRefundInitiationProps) {
-  const { value, currency } = order.amount;
+  const { id, amount } = order.variables;
 
   const handleDone = () => {
     onClose();
@@ -58,18 +56,18 @@ export function IssueRefundInitiation({
   return (
     <ConfirmationModal
       stages={STAGES}
-      status={refundStatus}
-      isSending={isRefunding}
+      paymentId={id}
+      state={state}
       onSend={onConfirm}
       onDone={handleDone}
       onCancel={onClose}
-      eventProperties={{ paymentId: order.id, refundStatus: refundStatus?.toLowerCase() }}
+      endProperty="refundStatus"
       testIDs={{
         header: testId('issue-refund-initiation'),
         confirm: testId('initiate-positive-button'),
       }}
     >
-      <Amount amount={toAmount(value)} currency={currency.code} size="xlarge" />
+      <Amount amount={toAmount(amount.value)} currency={amount.currency.code} size="xlarge" />
     </ConfirmationModal>
   );
 }

@@ -1,0 +1,22 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useSyncExternalStore } from 'react';
+import type { MoneyOrder } from './moneyOrder';
+import { getOrderState, placeOrder, subscribeToOrders } from './moneyOrders';
+import { useOrderNotice } from './useOrderNotice';
+
+/** The one order that a payment can have at a time, whichever screen has placed it. */
+export function useMoneyOrder(paymentId: string, onEnd: () => void) {
+  const client = useApolloClient();
+  const tellEnd = useOrderNotice();
+  const state = useSyncExternalStore(subscribeToOrders, () => getOrderState(paymentId));
+
+  return {
+    state,
+    async place(order: MoneyOrder) {
+      const ended = await placeOrder(client, order);
+      if (!ended) return;
+      tellEnd(ended);
+      onEnd();
+    },
+  };
+}
