@@ -17,6 +17,7 @@ export const sections: Record<string, LoadSection> = {
   Surfaces: () => import('./quarl/Surfaces.kit'),
   Sheets: () => import('./quarl/Sheets.kit'),
   Icons: () => import('./quarl/Icons.kit'),
+  Illustrations: () => import('./quarl/Illustrations.kit'),
   ListRows: () => import('./components/ListRows.kit'),
   Shimmers: () => import('./components/Shimmers.kit'),
   DetailsViews: () => import('./components/DetailsViews.kit'),

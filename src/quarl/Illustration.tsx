@@ -1,0 +1,53 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg from 'react-native-svg';
+import EmptyDrawing from './illustrations/EmptyDrawing';
+import ErrorDrawing from './illustrations/ErrorDrawing';
+import { CORNER } from './themes';
+
+type LoadDrawing = () => Promise<{ default: ComponentType }>;
+
+/** Loads a drawing when it is first shown; without a connection its place stays empty. */
+const later = (load: LoadDrawing) => lazy(() => load().catch(() => ({ default: () => null })));
+
+const SPOT = { width: 160, height: 120 };
+const SCENE = { width: 326, height: 130 };
+
+const drawings = {
+  // These two have to be there when nothing more can be loaded.
+  empty: { ...SPOT, Drawing: EmptyDrawing },
+  error: { ...SPOT, Drawing: ErrorDrawing },
+  refund: { ...SPOT, Drawing: later(() => import('./illustrations/RefundDrawing')) },
+  success: { ...SPOT, Drawing: later(() => import('./illustrations/SuccessDrawing')) },
+  social: { ...SCENE, Drawing: later(() => import('./illustrations/SocialDrawing')) },
+  inPerson: { ...SCENE, Drawing: later(() => import('./illustrations/InPersonDrawing')) },
+  website: { ...SCENE, Drawing: later(() => import('./illustrations/WebsiteDrawing')) },
+};
+
+export type IllustrationName = keyof typeof drawings;
+export const illustrationNames = Object.keys(drawings) as IllustrationName[];
+
+type IllustrationProps = {
+  name: IllustrationName;
+  /** In px, or "100%"; the height follows. */
+  width?: number | '100%';
+};
+
+/** Pictures say nothing that the texts beside them don't, so screen readers pass over them. */
+export function Illustration({ name, width }: IllustrationProps) {
+  const { Drawing, ...size } = drawings[name];
+  return (
+    <View
+      aria-hidden
+      style={[styles.frame, { width: width ?? size.width, aspectRatio: size.width / size.height }]}
+    >
+      <Svg width="100%" height="100%" viewBox={`0 0 ${size.width} ${size.height}`}>
+        <Suspense fallback={null}>
+          <Drawing />
+        </Suspense>
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { borderRadius: CORNER, overflow: 'hidden' } });
