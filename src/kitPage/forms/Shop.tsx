@@ -100,7 +100,7 @@ function ShopForm({ onLeave }: { onLeave: () => void }) {
           label="State"
           title="Select state"
           searchLabel="Search states"
-          options={STATES}
+          data={STATES}
         />
         <AmountField name="limit" label="Largest payment" currency="INR" />
         <DayField name="openedOn" label="Open since" helpText="Left empty, from today" />

@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { type Ref, useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { tieFieldMessage } from '#/platform/fieldMessage';
 import { pressByKey } from '#/platform/keyboardFocus';
@@ -26,6 +26,7 @@ type CheckboxProps = {
   size?: keyof typeof SIZES;
   disabled?: boolean;
   testID?: string;
+  ref?: Ref<View>;
 };
 
 export function Checkbox({
@@ -38,6 +39,7 @@ export function Checkbox({
   size = 'medium',
   disabled = false,
   testID,
+  ref,
 }: CheckboxProps) {
   const { colors } = useQuarlTheme().quarlOld;
   const ring = useFocusRing();
@@ -49,6 +51,7 @@ export function Checkbox({
 
   return (
     <Pressable
+      ref={ref}
       {...(!disabled && pressByKey(' ', toggle))}
       {...tieFieldMessage(messageId, { errorText, helpText })}
       accessibilityRole="checkbox"

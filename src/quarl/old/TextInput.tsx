@@ -40,6 +40,7 @@ type TextInputProps = Pick<
   | 'autoComplete'
   | 'autoCorrect'
   | 'returnKeyType'
+  | 'submitBehavior'
   | 'keyboardType'
   | 'multiline'
   | 'testID'

@@ -5,7 +5,7 @@ import { useFormField } from './useFormField';
 
 type CheckFieldProps = Omit<
   ComponentProps<typeof Checkbox>,
-  'checked' | 'onChange' | 'errorText'
+  'checked' | 'onChange' | 'errorText' | 'ref'
 > & {
   name: string;
   /** After the form has taken the change. */
@@ -13,11 +13,12 @@ type CheckFieldProps = Omit<
 };
 
 export function CheckField({ name, onChange, ...checkboxProps }: CheckFieldProps) {
-  const { box, value, errorText, change, leave } = useFormField<boolean>(name);
+  const { box, input, value, errorText, change, leave } = useFormField<boolean>(name);
   return (
     <View ref={box}>
       <Checkbox
         {...checkboxProps}
+        ref={input}
         checked={value}
         errorText={errorText}
         onChange={(checked) => {

@@ -1,39 +1,33 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { dismissKeyboard } from '#/platform/keyboard';
-import { PickerBox } from './PickerBox';
-import { type PickerOption, PickerSheet } from './PickerSheet';
+import { Picker } from './Picker';
+import type { PickerOption } from './PickerSheet';
 import { useFormField } from './useFormField';
 
-type ChoiceFieldProps<Option> = {
+type ChoiceFieldProps<Option extends PickerOption> = Pick<
+  ComponentProps<typeof Picker<Option>>,
+  'data' | 'label' | 'title' | 'helpText' | 'disabled' | 'testID'
+> & {
   /** Of the value that the chosen option has. */
   name: string;
-  options: readonly Option[];
-  label: string;
-  /** Heads the sheet of options. */
-  title?: string;
+  /** Names a field in which the options can be searched; left out, there is none. */
   searchLabel?: string;
-  helpText?: string;
-  disabled?: boolean;
   onOpen?: () => void;
-  onChoose?: (option: Option) => void;
-  testID?: string;
+  /** After the form has taken the choice. */
+  onSelect?: (option: Option) => void;
 };
 
-export function ChoiceField<Option extends PickerOption>({
-  name,
-  options,
-  title,
-  searchLabel,
-  onOpen,
-  onChoose,
-  ...boxProps
-}: ChoiceFieldProps<Option>) {
+export function ChoiceField<Option extends PickerOption>(props: ChoiceFieldProps<Option>) {
+  const { name, data, onOpen, onSelect, ...pickerProps } = props;
   const { box, input, ...field } = useFormField(name);
   const [isOpen, setIsOpen] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  const wanted = searchText.trim().toLowerCase();
 
   const open = () => {
     dismissKeyboard();
+    setSearchText('');
     setIsOpen(true);
     onOpen?.();
   };
@@ -43,29 +37,23 @@ export function ChoiceField<Option extends PickerOption>({
     field.leave();
   };
 
-  const choose = (option: Option) => {
-    field.change(option.value);
-    onChoose?.(option);
-    close();
-  };
-
   return (
     <View ref={box}>
-      <PickerBox
-        {...boxProps}
+      <Picker
+        {...pickerProps}
         ref={input}
-        text={options.find(({ value }) => value === field.value)?.label}
-        errorText={field.errorText}
-        onPress={open}
-      />
-      <PickerSheet
         visible={isOpen}
-        options={options}
-        selectedValue={field.value}
-        title={title}
-        searchLabel={searchLabel}
-        onSelect={choose}
+        data={data.filter(({ label }) => label.toLowerCase().includes(wanted))}
+        selectedValue={data.find(({ value }) => value === field.value)}
+        errorText={field.errorText}
+        onOpen={open}
         onClose={close}
+        onSearch={pickerProps.searchLabel ? setSearchText : undefined}
+        onSelect={(option) => {
+          field.change(option.value);
+          close();
+          onSelect?.(option);
+        }}
       />
     </View>
   );

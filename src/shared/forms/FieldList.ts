@@ -1,14 +1,13 @@
 import { createRef, type RefObject } from 'react';
 import type { HostInstance, ScrollView, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/keyboard';
-import type { TextInputRef } from '#/quarl/old/TextInput';
 
 export type FieldPlace = {
   name: string;
   /** The field with its label and message. */
   box: RefObject<View | null>;
   /** What takes the focus. */
-  input: RefObject<TextInputRef | null>;
+  input: RefObject<View | null>;
 };
 
 /** What `compareDocumentPosition` answers for an element further on. */
@@ -71,6 +70,8 @@ export class FieldList {
 
   private goTo(field: FieldPlace) {
     this.show(field);
+    // A text field brings the keyboard back in the same moment; others have no use for it.
+    dismissKeyboard();
     field.input.current?.focus();
   }
 

@@ -48,8 +48,8 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
         }}
       />
       {lookup?.status === 'lost' && (
-        <Text size="xsmall" color="shade.960">
-          {t('common.somethingWentWrong')}{' '}
+        <Text size="xsmall" color="shade.960" accessibilityRole="alert">
+          {`${t('common.somethingWentWrong')}. `}
           <Link size="xsmall" onClick={() => lookUp(text)}>
             {t('error.retryButtonText')}
           </Link>

@@ -5,7 +5,6 @@ import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { FieldFrame } from '#/quarl/old/FieldFrame';
 import { Text } from '#/quarl/old/Text';
-import type { TextInputRef } from '#/quarl/old/TextInput';
 import { useFieldBox } from '#/quarl/old/useFieldBox';
 import { useFocusRing } from '#/quarl/useFocusRing';
 
@@ -19,7 +18,7 @@ type PickerBoxProps = {
   errorText?: string;
   disabled?: boolean;
   testID?: string;
-  ref?: Ref<TextInputRef>;
+  ref?: Ref<View>;
 };
 
 /** Looks like a text field; a press opens what it is filled from. */
@@ -46,7 +45,7 @@ export function PickerBox({
       messageId={messageId}
     >
       <Pressable
-        ref={ref as Ref<View>}
+        ref={ref}
         {...tieFieldMessage(messageId, { errorText, helpText })}
         accessibilityRole="button"
         accessibilityLabel={[label, text].filter(Boolean).join(', ')}

@@ -3,8 +3,8 @@ import { FlatList, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { ActionListItem } from '#/quarl/ActionList';
+import { Caption } from '#/quarl/Caption';
 import { Search } from '#/quarl/icons/Search';
-import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
@@ -12,31 +12,24 @@ import { testId } from '#/shared/theme/testIds';
 
 export type PickerOption = { label: string; value: string };
 
-type PickerSheetProps<Option> = {
-  visible: boolean;
-  options: readonly Option[];
-  selectedValue?: string;
+export type PickerSheetProps<Option> = {
+  visible?: boolean;
+  data: readonly Option[];
+  selectedValue?: Option;
   title?: string;
-  /** Names the search field above the options; without it there is none. */
   searchLabel?: string;
+  /** Brings a search field, which is empty at each opening; `data` is then for the caller to narrow. */
+  onSearch?: (text: string) => void;
   onSelect: (option: Option) => void;
   onClose: () => void;
 };
 
 const LIST_SHARE = 0.74;
 
-function Options<Option extends PickerOption>({
-  options,
-  selectedValue,
-  title,
-  searchLabel,
-  onSelect,
-}: PickerSheetProps<Option>) {
+function Options<Option extends PickerOption>(props: PickerSheetProps<Option>) {
+  const { data, selectedValue, title, searchLabel, onSearch, onSelect } = props;
   const { height } = useWindowDimensions();
   const [searchText, setSearchText] = useState('');
-  const shown = options.filter(({ label }) =>
-    label.toLowerCase().includes(searchText.trim().toLowerCase()),
-  );
 
   useEffect(() => {
     AnalyticsTracker.track({
@@ -51,15 +44,14 @@ function Options<Option extends PickerOption>({
     <>
       <Modal.Header>
         <View padding={[0, 3, 1.5]} gap={1.5}>
-          {title && (
-            <Text size="xsmall" weight="bold" color="shade.960" accessibilityRole="header">
-              {title.toUpperCase()}
-            </Text>
-          )}
-          {searchLabel && (
+          {title && <Caption>{title}</Caption>}
+          {onSearch && (
             <TextInput
               value={searchText}
-              onChange={setSearchText}
+              onChange={(text) => {
+                setSearchText(text);
+                onSearch(text);
+              }}
               placeholder={searchLabel}
               accessibilityLabel={searchLabel}
               iconRight={Search}
@@ -69,13 +61,13 @@ function Options<Option extends PickerOption>({
         </View>
       </Modal.Header>
       <FlatList
-        data={shown}
+        data={data}
         keyExtractor={({ value }, index) => `${value}-${index}`}
         renderItem={({ item }) => (
           <ActionListItem
             title={item.label}
             value={item.value}
-            isSelected={item.value === selectedValue}
+            isSelected={item.value === selectedValue?.value}
             onClick={() => onSelect(item)}
             testID={testId(`${item.value}-row`)}
           />

@@ -24,6 +24,7 @@ export function TextField(props: TextFieldProps) {
     <View ref={box}>
       <TextInput
         returnKeyType="next"
+        submitBehavior={inputProps.multiline ? 'newline' : 'submit'}
         onSubmit={field.goToNext}
         {...inputProps}
         ref={input}

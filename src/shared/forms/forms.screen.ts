@@ -29,13 +29,13 @@ test.beforeEach(async ({ page }) => {
 test('a field objects once it was left, and is content as soon as it is right', async ({
   page,
 }) => {
-  const error = page.getByText('Enter a name of at least 4 characters');
-  await field(page, 'Shop name').pressSequentially('Lot');
-  await expect(error).toBeHidden();
+  const name = field(page, 'Shop name');
+  await name.pressSequentially('Lot');
+  await expect(name).toHaveAccessibleDescription('As mentioned in the PAN');
   await field(page, 'Mobile number').focus();
-  await expect(error).toBeVisible();
-  await field(page, 'Shop name').fill('Lotus');
-  await expect(error).toBeHidden();
+  await expect(name).toHaveAccessibleDescription('Enter a name of at least 4 characters');
+  await name.fill('Lotus');
+  await expect(name).toHaveAccessibleDescription('As mentioned in the PAN');
 });
 
 test('the first wrong field gets the focus, and all of them say what is wrong', async ({

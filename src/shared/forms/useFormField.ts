@@ -1,7 +1,6 @@
 import { type FormikValues, getIn } from 'formik';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import type { FieldPlace } from './FieldList';
 import { useFormContext } from './useFormContext';
 
 /**
@@ -12,7 +11,7 @@ export function useFormField<Value = string>(name: string) {
   const { values, errors, touched, setFieldValue, setFieldTouched, fields } =
     useFormContext<FormikValues>();
   const box = useRef<View>(null);
-  const input: FieldPlace['input'] = useRef(null);
+  const input = useRef<View>(null);
 
   useEffect(() => fields.add({ name, box, input }), [fields, name]);
 
