@@ -14,6 +14,7 @@ import { TransactionListShimmer } from '#/features/payments/list/TransactionList
 import { TransactionsErrorState } from '#/features/payments/list/TransactionsErrorState';
 import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
+import { useOverviewReload } from '#/features/payments/overview/useOverviewReload';
 import { PaymentListItem } from '#/features/payments/payments/PaymentListItem';
 import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
@@ -32,6 +33,7 @@ export function FailedPaymentsList() {
   const [isFirstUse, setIsFirstUse] = useStorageBoolean('FAILED_PAYMENT_ONBOARDING', true);
   const [isFiltering, setIsFiltering] = useState(false);
   const list = usePagedList('payments', FAILED_PAYMENTS_QUERY, { status: ['FAILED'] });
+  const reloadOverview = useOverviewReload();
 
   // The sheet also holds the statuses chosen for the list of all payments.
   const handleFilterApply = ({ method }: TransactionFilterSelection) => {
@@ -88,7 +90,7 @@ export function FailedPaymentsList() {
           errorState={
             <TransactionsErrorState type="failedPayments" onRefreshClick={() => list.reload()} />
           }
-          onPullToRefresh={() => list.reload()}
+          onPullToRefresh={() => Promise.all([list.reload(), reloadOverview()])}
           testID={testId('payment-section-list')}
         />
       </View>

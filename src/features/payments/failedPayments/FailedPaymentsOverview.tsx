@@ -5,6 +5,7 @@ import { useFailureCounts } from '#/features/payments/overview/useFailureCounts'
 import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
+import { Skeleton } from '#/quarl/Skeleton';
 import { Text } from '#/quarl/Text';
 import { Title } from '#/quarl/Title';
 import { testId } from '#/shared/theme/testIds';
@@ -14,7 +15,7 @@ import { trackFailedPayments } from './trackFailedPayments';
 export function FailedPaymentsOverview() {
   const { t } = useTranslation();
   const [period, setPeriod] = useOverviewPeriod();
-  const { customer, bank, businessAndOthers, total } = useFailureCounts(period.value);
+  const { counts, isLoading } = useFailureCounts(period.value);
 
   const handlePeriodChange = (preset: PeriodPreset) => {
     setPeriod(preset);
@@ -22,9 +23,9 @@ export function FailedPaymentsOverview() {
   };
 
   const groups = [
-    { titleKey: 'transaction.failedPayments.customerDropText', count: customer },
-    { titleKey: 'transaction.failedPayments.bankingFailure', count: bank },
-    { titleKey: 'transaction.failedPayments.businessFailures', count: businessAndOthers },
+    { titleKey: 'transaction.failedPayments.customerDropText', count: counts?.customer },
+    { titleKey: 'transaction.failedPayments.bankingFailure', count: counts?.bank },
+    { titleKey: 'transaction.failedPayments.businessFailures', count: counts?.businessAndOthers },
   ] as const;
 
   return (
@@ -36,7 +37,11 @@ export function FailedPaymentsOverview() {
     >
       <Box padding="spacing.4" gap="spacing.1">
         <Text weight="bold">{t('transaction.failedPayments.heading')}</Text>
-        <Title size="large">{total}</Title>
+        {isLoading ? (
+          <Skeleton width="20%" height={32} />
+        ) : (
+          <Title size="large">{counts?.total ?? '-'}</Title>
+        )}
       </Box>
       <Divider />
       <Box flexDirection="row" gap="spacing.4" padding="spacing.4">
@@ -45,7 +50,7 @@ export function FailedPaymentsOverview() {
             <Text size="small" weight="bold" type="subtle">
               {t(titleKey)}
             </Text>
-            <Text>{count}</Text>
+            {isLoading ? <Skeleton width="40%" height={20} /> : <Text>{count ?? '-'}</Text>}
           </Box>
         ))}
       </Box>

@@ -48,6 +48,7 @@ export function OverviewCard({
         {children}
       </Box>
       <PaymentsOverviewDateRange
+        period={period}
         isVisible={isChoosingPeriod}
         onClose={() => setIsChoosingPeriod(false)}
         handleDateChange={handleDateChange}

@@ -1,5 +1,6 @@
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
+import { constructTranslatedSentence } from '#/core/formats/text';
 import { Box } from '#/quarl/Box';
 import { Amount, type AmountProps } from '#/quarl/old/Amount';
 import { Skeleton } from '#/quarl/Skeleton';
@@ -7,15 +8,16 @@ import { Text } from '#/quarl/Text';
 
 interface OverviewTotalProps {
   title: string;
-  /** In the lowest unit of the merchant's currency. */
-  sum?: number;
+  /** In the lowest unit of the merchant's currency; missing when it can't be known. */
+  figure?: { count: number; sum: number };
   suffix?: AmountProps['suffix'];
+  /** With a place for the count. */
   caption: string;
   isLoading: boolean;
 }
 
 /** The figure that an overview is mainly about. */
-export function OverviewTotal({ title, sum = 0, suffix, caption, isLoading }: OverviewTotalProps) {
+export function OverviewTotal({ title, figure, suffix, caption, isLoading }: OverviewTotalProps) {
   const { activeCurrency } = useCountry();
   return (
     <Box padding="spacing.4" gap="spacing.1">
@@ -28,13 +30,13 @@ export function OverviewTotal({ title, sum = 0, suffix, caption, isLoading }: Ov
       ) : (
         <>
           <Amount
-            amount={toAmount(sum)}
+            amount={figure && toAmount(figure.sum)}
             currency={activeCurrency}
             suffix={suffix}
             size="xxxxlarge"
           />
           <Text size="small" type="subdued">
-            {caption}
+            {constructTranslatedSentence(caption, [figure?.count ?? '-'])}
           </Text>
         </>
       )}

@@ -1,12 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
-import { constructTranslatedSentence } from '#/core/formats/text';
-import { PAYMENT_OVERVIEW_QUERY } from '#/graphql/paymentDocuments';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
@@ -22,6 +19,7 @@ import { OverviewTotal } from './OverviewTotal';
 import type { PeriodPreset } from './PaymentsOverviewDateRange';
 import { useFailureCounts } from './useFailureCounts';
 import { useOverviewPeriod } from './useOverviewPeriod';
+import { usePaymentOverview } from './usePaymentOverview';
 
 function track(objectName: string, actionName: string, properties?: object) {
   AnalyticsTracker.track({
@@ -56,8 +54,8 @@ export function PaymentsOverview() {
   const { activeCurrency } = useCountry();
   const { navigate } = useAppNavigation();
   const [period, setPeriod] = useOverviewPeriod();
-  const { data, loading } = useQuery(PAYMENT_OVERVIEW_QUERY, { variables: period.value });
-  const { paymentCollected, refundProcessed } = data?.paymentOverview ?? {};
+  const { overview, isLoading } = usePaymentOverview(period.value);
+  const refunds = overview?.refundProcessed;
   const failures = useFailureCounts(period.value);
 
   useEffect(() => track('Transactions Overview', 'Rendered'), []);
@@ -86,37 +84,35 @@ export function PaymentsOverview() {
     >
       <OverviewTotal
         title={t('transaction.collectedAmount')}
-        sum={paymentCollected?.sum}
+        figure={overview?.paymentCollected}
         suffix="none"
-        caption={constructTranslatedSentence(t('transaction.capturedPaymentsText'), [
-          paymentCollected?.count ?? 0,
-        ])}
-        isLoading={loading}
+        caption={t('transaction.capturedPaymentsText')}
+        isLoading={isLoading}
       />
       <Divider />
       <Box flexDirection="row">
         <OverviewHalf
           title={t('transaction.refunds.heading')}
           onClick={handleRefund}
-          isLoading={loading}
+          isLoading={isLoading}
         >
           <Box flexDirection="row" gap="spacing.3">
             <Amount
-              amount={toAmount(refundProcessed?.sum ?? 0)}
+              amount={refunds && toAmount(refunds.sum)}
               currency={activeCurrency}
               suffix="none"
             />
             <Text type="subdued">|</Text>
-            <Text>{refundProcessed?.count ?? 0}</Text>
+            <Text>{refunds?.count ?? '-'}</Text>
           </Box>
         </OverviewHalf>
         <Divider direction="vertical" />
         <OverviewHalf
           title={t('transaction.failedPayments.heading')}
           onClick={handleFailedPayments}
-          isLoading={loading}
+          isLoading={failures.isLoading}
         >
-          <Text weight="bold">{failures.total}</Text>
+          <Text weight="bold">{failures.counts?.total ?? '-'}</Text>
         </OverviewHalf>
       </Box>
     </OverviewCard>

@@ -10,6 +10,8 @@ export interface PeriodPreset {
 }
 
 interface PaymentsOverviewDateRangeProps {
+  /** The one in effect. */
+  period: PeriodPreset;
   isVisible: boolean;
   onClose: () => void;
   handleDateChange: (preset: PeriodPreset) => void;
@@ -17,6 +19,7 @@ interface PaymentsOverviewDateRangeProps {
 
 /** Offers the periods that an overview card can cover. */
 export function PaymentsOverviewDateRange({
+  period,
   isVisible,
   onClose,
   handleDateChange,
@@ -32,6 +35,7 @@ export function PaymentsOverviewDateRange({
               key={labelKey}
               title={t(labelKey)}
               value={String(position)}
+              isSelected={t(labelKey) === period.label}
               onClick={() =>
                 // Today is the day of the press, which can come long after the sheet was drawn.
                 handleDateChange({ label: t(labelKey), value: getPeriodUntilToday(daysBefore) })

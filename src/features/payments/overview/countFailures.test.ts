@@ -22,6 +22,6 @@ it('adds up the reasons of each group, and all groups', () => {
 });
 
 it.each([undefined, { ...answer, __typename: 'FailedPaymentsOverviewFailureResponse' as const }])(
-  'counts none in %j',
-  (overview) => expect(countFailures(overview).total).toBe(0),
+  'knows nothing by %j',
+  (overview) => expect(countFailures(overview)).toBeUndefined(),
 );

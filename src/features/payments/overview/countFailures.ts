@@ -8,12 +8,11 @@ type FailedPaymentsOverview = ResultOf<
 const addUp = (reasons: readonly { count: number }[] = []) =>
   reasons.reduce((sum, { count }) => sum + count, 0);
 
-/** How many payments failed through whom. Without a usable answer there are none to show. */
+/** How many payments failed through whom; nothing without a usable answer. */
 export function countFailures(overview?: FailedPaymentsOverview) {
-  const groups =
-    overview?.__typename === 'FailedPaymentsOverviewSuccessResponse' ? overview : undefined;
-  const customer = addUp(groups?.customer);
-  const bank = addUp(groups?.bank);
-  const businessAndOthers = addUp(groups?.business) + addUp(groups?.others);
+  if (overview?.__typename !== 'FailedPaymentsOverviewSuccessResponse') return undefined;
+  const customer = addUp(overview.customer);
+  const bank = addUp(overview.bank);
+  const businessAndOthers = addUp(overview.business) + addUp(overview.others);
   return { customer, bank, businessAndOthers, total: customer + bank + businessAndOthers };
 }

@@ -99,14 +99,19 @@ test('only the rows near the window are there, and a page that failed is asked f
   expect(await rows.count()).toBeLessThan(150);
 });
 
+async function pullDown(page: Page) {
+  await page.getByTestId(testId('payments-item-0-0')).hover();
+  await page.mouse.down();
+  await page.mouse.move(195, 800, { steps: 8 });
+  await page.mouse.up();
+}
+
 test('pulling the list down reloads it, and a failure shows', async ({ page, sandbox }) => {
   await openPayments(page);
   const row = page.getByTestId(testId('payments-item-0-0'));
-  await row.hover();
+  await expect(row).toBeVisible();
   await sandbox.fail('payments', { kind: 'graphql' });
-  await page.mouse.down();
-  await page.mouse.move(195, 600, { steps: 8 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect(page.getByText('Payments couldn’t be loaded')).toBeVisible();
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(row).toBeVisible();
@@ -116,6 +121,24 @@ test('pulling the list down reloads it, and a failure shows', async ({ page, san
     .toContainEqual(
       expect.objectContaining({ objectName: 'Listview', screen: 'Payments Listing' }),
     );
+});
+
+test('totals that did not load read "-", and pulling the list down asks for them again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ feature_enable_txn_overview: true });
+  await sandbox.fail('paymentOverview', { kind: 'graphql' });
+  await sandbox.fail('failedPaymentsOverview', { kind: 'refusal' });
+  await openPayments(page);
+  const overview = page.getByTestId(testId('payments-overview-card'));
+  await expect(overview).toContainText('from - captured payments');
+  await expect(overview).not.toContainText(/\d/);
+
+  await pullDown(page);
+  await expect(overview).toContainText(/from \d+ captured payments/);
+  await expect(overview).toContainText(/Failed Payments\s*\d/);
+  await expect(overview).not.toContainText('-');
 });
 
 test('the overview sums up a period, also past midnight, and leads to refunds and failed payments', async ({
@@ -159,6 +182,9 @@ test('the overview sums up a period, also past midnight, and leads to refunds an
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByTestId(/payments-item-/).filter({ hasNotText: 'UPI' })).toHaveCount(0);
   await expect(period).toHaveText('Last 90 days');
+  await period.click();
+  await expect(page.getByRole('button', { pressed: true })).toHaveText('Last 90 days');
+  await page.keyboard.press('Escape');
 
   await overview.getByRole('button', { name: 'Failed Payments' }).click();
   await page.getByRole('button', { name: 'View Failed Payments' }).click();

@@ -18,6 +18,7 @@ import { TransactionListShimmer } from '#/features/payments/list/TransactionList
 import { TransactionsErrorState } from '#/features/payments/list/TransactionsErrorState';
 import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
 import { PaymentsOverview } from '#/features/payments/overview/PaymentsOverview';
+import { useOverviewReload } from '#/features/payments/overview/useOverviewReload';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { View } from '#/quarl/old/View';
@@ -55,6 +56,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
   const [isFirstUse, setIsFirstUse] = useStorageBoolean('PAYMENT_LIST_ONBOARDING', true);
   const [isFiltering, setIsFiltering] = useState(false);
   const list = usePagedList('payments', PAYMENTS_QUERY);
+  const reloadOverview = useOverviewReload();
   const { reload } = list;
   const { status, method } = list.filters;
 
@@ -104,7 +106,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
 
   const handlePullToRefresh = () => {
     track('Listview', 'Refreshed', LISTING, { tab: 'Payments' });
-    return reload();
+    return Promise.all([reload(), reloadOverview()]);
   };
 
   if (isFirstUse) {

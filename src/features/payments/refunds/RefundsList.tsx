@@ -9,6 +9,7 @@ import { TransactionListShimmer } from '#/features/payments/list/TransactionList
 import { TransactionsErrorState } from '#/features/payments/list/TransactionsErrorState';
 import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnboarding';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
+import { useOverviewReload } from '#/features/payments/overview/useOverviewReload';
 import type { PaymentRefundStatusEnum } from '#/graphql/generated/enums';
 import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
@@ -31,6 +32,7 @@ export function RefundsList() {
   const [isFirstUse, setIsFirstUse] = useStorageBoolean('REFUNDS_ONBOARDING', true);
   const [isFiltering, setIsFiltering] = useState(false);
   const list = usePagedList('refunds', REFUNDS_QUERY);
+  const reloadOverview = useOverviewReload();
 
   const handleSearch = () => {
     trackRefunds('Searching for Option', 'Clicked', { tab: 'Refunds' });
@@ -65,7 +67,7 @@ export function RefundsList() {
 
   const handlePullToRefresh = () => {
     trackRefunds('Listview', 'Refreshed', { tab: 'Refunds' });
-    return list.reload();
+    return Promise.all([list.reload(), reloadOverview()]);
   };
 
   const placeholder = <TransactionListShimmer transactionComponentType="refunds" />;

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
@@ -7,7 +6,7 @@ import { OverviewCard } from '#/features/payments/overview/OverviewCard';
 import { OverviewTotal } from '#/features/payments/overview/OverviewTotal';
 import type { PeriodPreset } from '#/features/payments/overview/PaymentsOverviewDateRange';
 import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
-import { PAYMENT_OVERVIEW_QUERY } from '#/graphql/paymentDocuments';
+import { usePaymentOverview } from '#/features/payments/overview/usePaymentOverview';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { Amount } from '#/quarl/old/Amount';
@@ -18,7 +17,7 @@ import { trackRefunds } from './trackRefunds';
 
 interface RefundFigureProps {
   title: string;
-  /** Missing while there is no answer. */
+  /** Missing when it can't be known. */
   figure?: { count: number; sum: number };
   isLoading: boolean;
 }
@@ -34,7 +33,7 @@ function RefundFigure({ title, figure, isLoading }: RefundFigureProps) {
       ) : (
         <Text size="xsmall" type="subdued">
           <Amount
-            amount={toAmount(figure?.sum ?? 0)}
+            amount={figure && toAmount(figure.sum)}
             currency={activeCurrency}
             suffix="none"
             size="medium"
@@ -42,7 +41,7 @@ function RefundFigure({ title, figure, isLoading }: RefundFigureProps) {
           />
           {' | '}
           {constructTranslatedSentence(t('transaction.refunds.refundsOverviewText'), [
-            figure?.count ?? 0,
+            figure?.count ?? '-',
           ])}
         </Text>
       )}
@@ -54,8 +53,7 @@ function RefundFigure({ title, figure, isLoading }: RefundFigureProps) {
 export function RefundsOverview() {
   const { t } = useTranslation();
   const [period, setPeriod] = useOverviewPeriod();
-  const { data, loading } = useQuery(PAYMENT_OVERVIEW_QUERY, { variables: period.value });
-  const { refundProcessed, refundProcessing, refundFailed } = data?.paymentOverview ?? {};
+  const { overview, isLoading } = usePaymentOverview(period.value);
 
   const handlePeriodChange = (preset: PeriodPreset) => {
     setPeriod(preset);
@@ -71,20 +69,22 @@ export function RefundsOverview() {
     >
       <OverviewTotal
         title={t('transaction.refunded')}
-        sum={refundProcessed?.sum}
-        caption={constructTranslatedSentence(t('transaction.refunds.processedRefundText'), [
-          refundProcessed?.count ?? 0,
-        ])}
-        isLoading={loading}
+        figure={overview?.refundProcessed}
+        caption={t('transaction.refunds.processedRefundText')}
+        isLoading={isLoading}
       />
       <Divider />
       <Box flexDirection="row">
         <RefundFigure
           title={t('transaction.processing')}
-          figure={refundProcessing}
-          isLoading={loading}
+          figure={overview?.refundProcessing}
+          isLoading={isLoading}
         />
-        <RefundFigure title={t('transaction.failed')} figure={refundFailed} isLoading={loading} />
+        <RefundFigure
+          title={t('transaction.failed')}
+          figure={overview?.refundFailed}
+          isLoading={isLoading}
+        />
       </Box>
     </OverviewCard>
   );
