@@ -5,7 +5,7 @@ import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
-import type { Form as FormState } from './useForm';
+import type { FormState } from './useForm';
 
 type FormProps<Values extends FormikValues> = {
   form: FormState<Values>;

@@ -8,11 +8,14 @@ type FormOptions<Values> = {
   /** The form starts anew when their content changes, and only then. */
   initialValues: Values;
   rules: Schema;
-  /** Gets values that keep the rules. Until its promise settles, nothing is submitted again. */
+  /**
+   * Gets values that keep the rules, just as they were typed: `rules.cast` takes off the
+   * blanks that a rule has overlooked. Until the promise settles, nothing is submitted again.
+   */
   onSubmit?: (values: Values) => Promise<unknown>;
 };
 
-export type Form<Values extends FormikValues> = ReturnType<typeof useForm<Values>>;
+export type FormState<Values extends FormikValues> = ReturnType<typeof useForm<Values>>;
 
 /**
  * Formik keeps what was typed. The rules are asked at each drawing instead of after
