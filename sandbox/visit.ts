@@ -130,30 +130,36 @@ export function openSession(
   { userId, source, isComplete }: Pick<SessionRecord, 'userId' | 'source' | 'isComplete'>,
 ) {
   closeSession(visit);
-  const lifetimeSeconds = SESSION_DAYS * 24 * 60 * 60;
   const session: SessionRecord = {
     id: createSecret(),
     csrfToken: createSecret(),
     userId,
     source,
     isComplete,
-    expiresAt: new Date(visit.world.now().getTime() + lifetimeSeconds * 1000),
+    expiresAt: visit.world.now(),
     stepUpUntil: null,
     newMobileToken: null,
   };
   visit.world.sessions.set(session.id, session);
   visit.session = session;
-  visit.response.setHeader(
+  renewSession(visit, session);
+  return session;
+}
+
+/** Lets the session last on, and hands out what the app needs for it, should it have lost that. */
+export function renewSession({ world, response }: SessionPlace, session: SessionRecord) {
+  const lifetimeSeconds = SESSION_DAYS * 24 * 60 * 60;
+  session.expiresAt = new Date(world.now().getTime() + lifetimeSeconds * 1000);
+  response.setHeader(
     'Set-Cookie',
     `${SESSION_COOKIE}=${session.id}; Max-Age=${lifetimeSeconds}; Path=/; HttpOnly; SameSite=Lax`,
   );
   // A page can't read Set-Cookie. It learns how long it has a session, but not the session's id.
-  visit.response.setHeader(
+  response.setHeader(
     'x-set-cookie',
     `${READABLE_COOKIE}; expires=${session.expiresAt.toUTCString()}; path=/`,
   );
-  visit.response.setHeader('x-csrf-token', session.csrfToken);
-  return session;
+  response.setHeader('x-csrf-token', session.csrfToken);
 }
 
 export function expireSessionCookie(response: ServerResponse) {

@@ -1,6 +1,14 @@
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
-import { anyone, closeSession, openSession, refuse, signingIn, type Visit } from '../visit';
+import {
+  anyone,
+  closeSession,
+  openSession,
+  refuse,
+  renewSession,
+  signingIn,
+  type Visit,
+} from '../visit';
 import {
   checkPassword,
   findUserByEmail,
@@ -113,10 +121,9 @@ export const sessionResolvers: DomainResolvers = {
     organisationInformationByDomain: anyone(({ domain }: { domain: string }, visit) =>
       findOrganisation(visit, domain),
     ),
-    // Hands the CSRF token out again, so that an app that lost it can go on with its session.
-    userAuthentication: anyone((_args, { session, response }) => {
-      if (session) response.setHeader('x-csrf-token', session.csrfToken);
-      return { isAuthenticated: session?.isComplete ?? false };
+    userAuthentication: anyone((_args, visit) => {
+      if (visit.session) renewSession(visit, visit.session);
+      return { isAuthenticated: visit.session?.isComplete ?? false };
     }),
   },
 

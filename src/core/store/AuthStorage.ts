@@ -71,8 +71,13 @@ function removeItem(key: StoredKey) {
   return reportingFailure('removeItem', key, () => appStore.remove(key));
 }
 
+/** A damaged list holds no cookies: the next answer of the server brings new ones. */
 function readCookies(): SessionCookie[] {
-  return JSON.parse(appStore.getString('KST_COOKIE') ?? '[]');
+  try {
+    return JSON.parse(appStore.getString('KST_COOKIE') ?? '[]');
+  } catch {
+    return [];
+  }
 }
 
 async function setCookie(header: string) {

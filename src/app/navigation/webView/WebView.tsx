@@ -45,7 +45,7 @@ export function WebView({
   const { params } = useAppRoute<'WebView'>();
   const { url, title, from = AppScreenNames.WEBVIEW, headerConfig = {} } = params;
   const { isUrlVisible = true, isTitleFixed = false, isVisible = true } = headerConfig;
-  const { cookie, isReading, readCookie } = useCookie();
+  const { cookie, isReading, renewCookie } = useCookie();
   const webPage = useRef<{ goBack: () => void }>(null);
   const [progress, setProgress] = useState(0);
   const [page, setPage] = useState<WebPageState>({ url, title: title ?? '', canGoBack: false });
@@ -107,7 +107,7 @@ export function WebView({
           />
         )}
         {lacksCookie && !isReading && (
-          <Error description={t('error.subHeading')} onRetry={readCookie} />
+          <Error description={t('error.subHeading')} onRetry={renewCookie} />
         )}
         {!lacksCookie && (
           <WebPageView

@@ -48,14 +48,24 @@ test('a foreign page can’t speak to the app', async ({ page, sandbox }) => {
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('without the session’s cookies the dashboard is not asked for, and the screen can be left', async ({
+test('without the session’s cookies the dashboard is asked for only once there are new ones', async ({
   page,
   sandbox,
 }) => {
-  await page.addInitScript(() => localStorage.removeItem('app-storage/KST_COOKIE'));
-  await openPage(page, dashboard(sandbox));
+  await page.addInitScript(() => localStorage.setItem('app-storage/KST_COOKIE', 'damaged'));
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), 'x-set-cookie': '' } });
+  });
+  const webPage = await openPage(page, dashboard(sandbox));
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+
+  await page.unroute('**/graphql');
+  await sandbox.fail('userAuthentication', { kind: 'network' });
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(webPage.getByText('Signed in as')).toBeVisible();
   await page.getByTestId(testId('close-button')).click();
   await expect(homeTab(page)).toBeVisible();
 });
