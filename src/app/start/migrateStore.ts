@@ -4,9 +4,14 @@ import AuthStorage from '#/core/store/AuthStorage';
 import { type StorageKey, storageKeys } from '#/core/store/storageKeys';
 import { previousStore } from '#/core/store/storeMigration';
 
+/** The previous store isn't encrypted, and these open the merchant's account. */
+const SECRETS: StorageKey[] = ['KST_COOKIE', 'CSRF_TOKEN'];
+
 async function copyValue(key: StorageKey) {
   const value = await previousStore.getItem(key);
-  if (value != null) await AuthStorage.setItem(key, value);
+  if (value == null) return;
+  await AuthStorage.setItem(key, value);
+  if (SECRETS.includes(key)) await previousStore.removeItem(key);
 }
 
 function trackCopy(actionName: string, properties?: { key: StorageKey }) {

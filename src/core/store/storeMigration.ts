@@ -8,6 +8,9 @@ export const previousStore = {
   async getItem(key: string) {
     return oldStore.getString(key);
   },
+  async removeItem(key: string) {
+    oldStore.remove(key);
+  },
 };
 
 /** Needs no key, so it can be asked before anything else is known. */
