@@ -1,4 +1,5 @@
 import { resolveAddress } from './addresses';
+import { openStore } from './keyValueStore';
 
 /** One value as the service holds it; a key that it lacks reads as 0, "" and false. */
 export type RemoteValue = {
@@ -12,9 +13,12 @@ export type RemoteValue = {
 const SERVICE_URL = resolveAddress(process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL);
 const TRUE_WORDS = ['1', 'true', 't', 'yes', 'y', 'on'];
 
+const store = openStore('remote-config');
+
 let defaults: Record<string, unknown> = {};
 let fetched: Record<string, unknown> = {};
-let active: Record<string, unknown> = {};
+/** The first screens read what the last start fetched, for nothing newer is there in time. */
+let active: Record<string, unknown> = JSON.parse(store.getString('active') ?? '{}');
 let fetchedAt = Number.NEGATIVE_INFINITY;
 
 export async function setDefaults(values: Record<string, string | number | boolean>) {
@@ -33,6 +37,7 @@ export async function fetchValues(minimumAgeSeconds: number) {
 /** Lets reads see what was fetched last. */
 export async function activate() {
   active = fetched;
+  store.set('active', JSON.stringify(active));
 }
 
 function getSource(key: string) {

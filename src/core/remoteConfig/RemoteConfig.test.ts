@@ -7,7 +7,10 @@ async function startWith(answer: () => Response) {
   return RemoteConfig;
 }
 
-beforeEach(() => vi.resetModules());
+beforeEach(() => {
+  vi.resetModules();
+  localStorage.clear();
+});
 afterEach(() => vi.unstubAllGlobals());
 
 test('reads are typed by the default, and what does not fit it falls back to it', async () => {
@@ -49,6 +52,15 @@ test('the built-in defaults hold before the start and after a failed fetch', asy
   await expect(config.init()).rejects.toThrow('503');
   expect(config.getValue(Keys.FEATURE_ENABLE_SIGNUP)).toBe(true);
   expect(config.getValue(Keys.FORCE_TOUCH_OPTIONS_LIST)).toEqual([]);
+});
+
+test('what was fetched holds from the first read of the next start', async () => {
+  const config = await startWith(() => Response.json({ feature_enable_signup: false }));
+  await config.init();
+
+  vi.resetModules();
+  const nextStart = await startWith(() => new Response('{}', { status: 503 }));
+  expect(nextStart.getValue(Keys.FEATURE_ENABLE_SIGNUP)).toBe(false);
 });
 
 test('a switch that the service has no default for stays off until it is served', async () => {
