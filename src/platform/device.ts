@@ -1,4 +1,5 @@
 import appConfig from '../../app.json';
+import { browserStorage } from './browserStorage';
 
 /** What the app tells others about the device it runs on. */
 export const device = {
@@ -23,9 +24,9 @@ function makeDeviceId() {
 
 /** Tells this installation from all others. */
 export async function getDeviceId() {
-  const known = localStorage.getItem(DEVICE_ID_ENTRY);
+  const known = browserStorage.getItem(DEVICE_ID_ENTRY);
   if (known) return known;
   const deviceId = makeDeviceId();
-  localStorage.setItem(DEVICE_ID_ENTRY, deviceId);
+  browserStorage.setItem(DEVICE_ID_ENTRY, deviceId);
   return deviceId;
 }

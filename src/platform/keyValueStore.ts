@@ -6,6 +6,7 @@ import {
   managedNonce,
   utf8ToBytes,
 } from '@noble/ciphers/utils.js';
+import { browserStorage } from './browserStorage';
 
 export type KeyValueStore = {
   getString(key: string): string | undefined;
@@ -53,7 +54,7 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
 
   function read(key: string): unknown {
     const entryName = nameEntry(key);
-    const entry = localStorage.getItem(entryName);
+    const entry = browserStorage.getItem(entryName);
     if (entry === null) return undefined;
     const known = openEntries.get(entryName);
     if (known?.entry === entry) return known.value;
@@ -77,11 +78,11 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
     },
     set(key, value) {
       const entryName = nameEntry(key);
-      localStorage.setItem(entryName, seal(entryName, JSON.stringify(value)));
+      browserStorage.setItem(entryName, seal(entryName, JSON.stringify(value)));
       announceChange();
     },
     remove(key) {
-      localStorage.removeItem(nameEntry(key));
+      browserStorage.removeItem(nameEntry(key));
       announceChange();
     },
     subscribe(listener) {

@@ -5,6 +5,7 @@ const server = await startPageServer();
 const { default: AnalyticsTracker } = await import('./AnalyticsTracker');
 const { AnalyticsSdk } = await import('./AnalyticsSdk');
 const { default: AuthStorage } = await import('#/core/store/AuthStorage');
+const { appStore } = await import('#/core/store/appStore');
 const { getDeviceId } = await import('#/platform/device');
 
 AnalyticsTracker.init({
@@ -102,11 +103,11 @@ test('what a collector missed leaves with the next events, in order and once', a
 });
 
 test('an event is lost in silence when the store cannot be read', async () => {
-  const getItem = vi.spyOn(localStorage, 'getItem').mockImplementation(() => {
-    throw new Error('The storage is blocked');
+  const getString = vi.spyOn(appStore, 'getString').mockImplementation(() => {
+    throw new Error('The store is damaged');
   });
   await AnalyticsTracker.track(EVENT);
-  getItem.mockRestore();
+  getString.mockRestore();
   await flush();
   expect(readEvents()).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { startPageServer } from '../../../tests/pageServer';
 
 const server = await startPageServer();
 const { default: AuthStorage } = await import('./AuthStorage');
+const { appStore } = await import('./appStore');
 const { init } = await import('#/core/errors/ErrorReporter');
 
 const EXPIRY = 'Fri, 01 Jan 2100 10:00:00 GMT';
@@ -60,12 +61,12 @@ test('a failing store is reported by the key, never by the value', async () => {
   server.answer('/collect/errors', { body: {} });
   init({ dsn: `${location.origin}/collect/errors`, environment: 'test', version: '1' });
   const full = new Error('The storage is full');
-  const setItem = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+  const set = vi.spyOn(appStore, 'set').mockImplementation(() => {
     throw full;
   });
 
   await expect(AuthStorage.setItem('CSRF_TOKEN', 'secret-4711')).rejects.toBe(full);
-  setItem.mockRestore();
+  set.mockRestore();
 
   await vi.waitFor(() => expect(server.received('/collect/errors')).toHaveLength(1));
   const [report] = server.received('/collect/errors');
