@@ -7,6 +7,7 @@ export function ModalWindow({
   onBackdropPress,
   backdropColor,
   avoidsKeyboard = false,
+  accessibilityLabel,
   testID,
   children,
 }: ModalWindowProps) {
@@ -27,7 +28,12 @@ export function ModalWindow({
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
         />
       )}
-      <KeyboardAvoidingView behavior="padding" enabled={avoidsKeyboard} style={styles.content}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={avoidsKeyboard}
+        accessibilityLabel={accessibilityLabel}
+        style={styles.content}
+      >
         {children}
       </KeyboardAvoidingView>
     </Modal>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useId, useInsertionEffect, useRef } from 'react';
 import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { noFocusRing } from './keyboardFocus';
 import { useBackPress } from './useBackPress';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -12,6 +13,8 @@ export interface ModalWindowProps {
   backdropColor?: string;
   /** Lifts the content above the on-screen keyboard. */
   avoidsKeyboard?: boolean;
+  /** For a window without a heading. */
+  accessibilityLabel?: string;
   testID?: string;
   children: ReactNode;
 }
@@ -46,16 +49,20 @@ function useSecondTapGuard() {
   );
 }
 
-/** A dialog is called what its first heading says. */
-function useHeadingAsName() {
+/** A dialog is called what its first heading says, or else by its label. */
+function useName(label?: string) {
   const content = useRef<View>(null);
   const headingId = useId();
   useEffect(() => {
     const node = content.current as unknown as HTMLElement | null;
+    const dialog = node?.closest('[aria-modal]');
     const heading = node?.querySelector('[role=heading]');
-    if (!heading) return;
-    heading.id = headingId;
-    node?.closest('[aria-modal]')?.setAttribute('aria-labelledby', headingId);
+    if (heading) {
+      heading.id = headingId;
+      dialog?.setAttribute('aria-labelledby', headingId);
+    } else if (label) {
+      dialog?.setAttribute('aria-label', label);
+    }
   });
   return content;
 }
@@ -65,11 +72,12 @@ function OpenWindow({
   onBackdropPress,
   backdropColor,
   avoidsKeyboard = false,
+  accessibilityLabel,
   testID,
   children,
 }: Omit<ModalWindowProps, 'visible'>) {
   const keyboardHeight = useKeyboardHeight();
-  const content = useHeadingAsName();
+  const content = useName(accessibilityLabel);
   useSecondTapGuard();
   // A press would come with the touch, and the click that follows it would hit what lies beneath.
   const clickProps = {
@@ -97,7 +105,11 @@ function OpenWindow({
       <View
         ref={content}
         tabIndex={-1}
-        style={[styles.content, { paddingBottom: avoidsKeyboard ? keyboardHeight : 0 }]}
+        style={[
+          styles.content,
+          noFocusRing,
+          { paddingBottom: avoidsKeyboard ? keyboardHeight : 0 },
+        ]}
       >
         {children}
       </View>
@@ -106,7 +118,7 @@ function OpenWindow({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, pointerEvents: 'box-none', outlineWidth: 0, touchAction: 'none' } as object,
+  content: { flex: 1, pointerEvents: 'box-none', touchAction: 'none' } as object,
 });
 
 /** A layer over the whole app that holds the focus; only the newest one hears the back key. */

@@ -10,7 +10,6 @@ import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { GET_USER_DETAILS_QUERY } from '#/graphql/merchantDocuments';
 import type { CheckoutFailure } from '#/platform/checkout';
 import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
@@ -106,9 +105,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
   return (
     <Modal visible onClose={handleClose} onBackdropClick={handleClose}>
       <Modal.Header>
-        <Text size="large" weight="bold" align="center" accessibilityRole="header">
-          {t('account.addFunds')}
-        </Text>
+        <Modal.Title>{t('account.addFunds')}</Modal.Title>
       </Modal.Header>
       <Modal.Content>
         <View gap={2} padding={[0, 1]}>

@@ -31,14 +31,12 @@ function RefundModal({ variant }: { variant: (typeof VARIANTS)[number] }) {
         onBackdropClick={closeBy('onBackdropClick')}
       >
         <Modal.Header>
-          <View padding={variant === 'centered' ? 0 : [1, 2]}>
-            <Text size="large" weight="bold" accessibilityRole="header">
-              Refund this payment?
-            </Text>
-          </View>
+          <Modal.Title>Refund this payment?</Modal.Title>
         </Modal.Header>
         <Modal.Content>
-          <TextInput label="Reason" autoFocus />
+          <View padding={[0, 1]}>
+            <TextInput label="Reason" autoFocus />
+          </View>
         </Modal.Content>
         <Modal.Footer>
           <View padding={variant === 'fullscreen' ? 2 : 0}>
@@ -50,14 +48,20 @@ function RefundModal({ variant }: { variant: (typeof VARIANTS)[number] }) {
       </Modal>
       <Modal visible={isConfirming}>
         <Modal.Header>
-          <Text size="large" weight="bold" accessibilityRole="header">
-            Only its button closes this one
-          </Text>
+          <Modal.Title>Only its buttons close this one</Modal.Title>
         </Modal.Header>
+        <Modal.Content>
+          <Modal.Text>The money leaves your balance at once</Modal.Text>
+        </Modal.Content>
         <Modal.Footer>
-          <Button block onClick={() => setIsConfirming(false)}>
-            Okay
-          </Button>
+          <View gap={1}>
+            <Button size="large" block onClick={() => setIsConfirming(false)}>
+              Okay
+            </Button>
+            <Button size="large" variant="tertiary" block onClick={() => setIsConfirming(false)}>
+              Not now
+            </Button>
+          </View>
         </Modal.Footer>
       </Modal>
     </View>

@@ -13,7 +13,7 @@ const VARIANTS = ['positive', 'negative', 'warning', 'neutral'] as const;
 function Snackbars() {
   const [lastCall, setLastCall] = useState('none');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const { show, close } = useSnackbar();
+  const { show, close, closeFailure } = useSnackbar();
 
   const messages: Record<string, SnackbarOptions> = {
     'Two lines': {
@@ -50,6 +50,9 @@ function Snackbars() {
         ))}
         <Button size="small" variant="tertiary" onClick={close}>
           Hide
+        </Button>
+        <Button size="small" variant="tertiary" onClick={closeFailure}>
+          Try again
         </Button>
       </Example>
       <Example title="Above a sheet">

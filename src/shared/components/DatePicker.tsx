@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Calendar } from './calendar/Calendar';
 import {
   getCalendarDateObject,
@@ -42,9 +43,16 @@ function DayForm({ defaultValue, range, onChange }: DatePickerProps) {
 }
 
 export function DatePicker({ visible, onClose, ...form }: DatePickerProps) {
+  const { t } = useTranslation();
   const startingDay = getCalendarDateObject(form.defaultValue)?.dateString;
   return (
-    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
+    <Modal
+      variant="bottomsheet"
+      visible={visible}
+      onClose={onClose}
+      onBackdropClick={onClose}
+      accessibilityLabel={t('filters.date')}
+    >
       <DayForm key={startingDay} {...form} />
     </Modal>
   );

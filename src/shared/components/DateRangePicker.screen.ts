@@ -77,6 +77,15 @@ test('the calendar is used by keyboard, into the month before', async ({ page })
   await expect(page.getByText('2024-02-23 to 2024-02-24')).toBeVisible();
 });
 
+test('early in a month the days before it are in view', async ({ page }) => {
+  await page.clock.setSystemTime(new Date('2024-03-02T10:00:00+05:30'));
+  await page.reload();
+  await open(page, 'Any days until today');
+  await expect(page.getByRole('dialog', { name: 'Date' })).toBeVisible();
+  await expect(day(page, '2 March 2024')).toBeInViewport();
+  await expect(day(page, '20 February 2024')).toBeInViewport();
+});
+
 test('a long way back, only the months near the view are there', async ({ page }) => {
   await open(page, 'Any days until today');
   await day(page, '15 March 2024').hover();

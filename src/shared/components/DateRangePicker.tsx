@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { View } from '#/quarl/old/View';
@@ -54,8 +55,10 @@ function RangeForm({ defaultValue, rules, onApply }: RangeFormProps) {
       fields={
         <>
           <DateField date={startDate} />
-          <View width={1} height="1px" backgroundColor="shade.950" />
-          <DateField date={endDate} />
+          <View flexDirection="row" alignItems="center" gap={1} style={{ flexGrow: 1 }}>
+            <View width={1} height="1px" backgroundColor="shade.950" />
+            <DateField date={endDate} />
+          </View>
         </>
       }
       calendar={
@@ -84,6 +87,7 @@ const getDayText = (value: OptionalDate) => getCalendarDateObject(value)?.dateSt
 export function DateRangePicker(props: DateRangePickerProps) {
   const { defaultValue = {}, type = 'custom', range = {}, maxDaysAllowed = 31 } = props;
   const { visible, onClose, onChange, screen } = props;
+  const { t } = useTranslation();
 
   // Other days to start from mean a new form; new records of the same days don't.
   const startingPoint = [
@@ -98,7 +102,13 @@ export function DateRangePicker(props: DateRangePickerProps) {
   };
 
   return (
-    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
+    <Modal
+      variant="bottomsheet"
+      visible={visible}
+      onClose={onClose}
+      onBackdropClick={onClose}
+      accessibilityLabel={t('filters.date')}
+    >
       <RangeForm
         key={startingPoint}
         defaultValue={defaultValue}

@@ -70,6 +70,8 @@ test('the back key reaches the top modal only, and Tab never leaves it', async (
   await page.getByRole('button', { name: 'Refund' }).click();
   const okay = page.getByRole('button', { name: 'Okay' });
   await expect(okay).toBeVisible();
+  // The window itself has the focus, and shows no ring around all of the screen.
+  await expect(page.locator(':focus')).toHaveCSS('outline-style', 'none');
 
   await page.keyboard.press('Escape');
   await page.goBack();

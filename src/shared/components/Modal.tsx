@@ -10,6 +10,8 @@ import { FullscreenPanel } from './modal/FullscreenPanel';
 import { ModalContext, type ModalVariant } from './modal/ModalContext';
 import { ModalFooter } from './modal/ModalFooter';
 import { ModalHeader } from './modal/ModalHeader';
+import { ModalText } from './modal/ModalText';
+import { ModalTitle } from './modal/ModalTitle';
 
 interface ModalProps {
   /** The owner alone shows and hides the modal. */
@@ -18,6 +20,8 @@ interface ModalProps {
   /** Asked for by the back key, a swipe down and the close icon. */
   onClose?: () => void;
   onBackdropClick?: () => void;
+  /** What screen readers call a modal without a title. */
+  accessibilityLabel?: string;
   testID?: string;
   children: ReactNode;
 }
@@ -33,6 +37,7 @@ export function Modal({
   variant = 'centered',
   onClose,
   onBackdropClick,
+  accessibilityLabel,
   testID = 'ds-modal',
   children,
 }: ModalProps) {
@@ -45,6 +50,7 @@ export function Modal({
       onBackdropPress={onBackdropClick}
       backdropColor={variant === 'fullscreen' ? undefined : backdropColor}
       avoidsKeyboard={variant === 'bottomsheet'}
+      accessibilityLabel={accessibilityLabel}
       {...getTestIdProps(testID)}
     >
       <ModalContext value={{ variant, onClose }}>
@@ -59,5 +65,7 @@ function ModalContent({ children }: { children: ReactNode }) {
 }
 
 Modal.Header = ModalHeader;
+Modal.Title = ModalTitle;
+Modal.Text = ModalText;
 Modal.Content = ModalContent;
 Modal.Footer = ModalFooter;

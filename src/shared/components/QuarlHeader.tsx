@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { Box } from '#/quarl/Box';
 import { Heading } from '#/quarl/Heading';
+import { HeaderBar } from './HeaderBar';
 
 interface QuarlHeaderProps {
   title: string;
@@ -9,21 +9,6 @@ interface QuarlHeaderProps {
   testID?: string;
 }
 
-export function QuarlHeader({ title, left, right, testID }: QuarlHeaderProps) {
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap="spacing.4"
-      height="spacing.11"
-      padding={['spacing.0', 'spacing.3']}
-      testID={testID}
-    >
-      {left}
-      <Box flex={1}>
-        <Heading maxLines={1}>{title}</Heading>
-      </Box>
-      {right}
-    </Box>
-  );
+export function QuarlHeader({ title, ...bar }: QuarlHeaderProps) {
+  return <HeaderBar {...bar} title={<Heading maxLines={1}>{title}</Heading>} />;
 }

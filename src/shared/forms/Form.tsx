@@ -2,6 +2,7 @@ import { FormikProvider, type FormikValues } from 'formik';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { useHeaderLine } from '#/shared/components/headerLine';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
@@ -18,10 +19,13 @@ type FormProps<Values extends FormikValues> = {
 export function Form<Values extends FormikValues>({ form, footer, children }: FormProps<Values>) {
   const theme = useTheme();
   const { fields } = form;
+  const updateHeaderLine = useHeaderLine();
   return (
     <FormikProvider value={form}>
       <AboveKeyboard>
         <ScrollView
+          onScroll={updateHeaderLine}
+          scrollEventThrottle={16}
           ref={fields.scrollArea}
           onLayout={() => fields.keepTypedInView()}
           keyboardShouldPersistTaps="handled"

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
@@ -13,14 +12,10 @@ export function LeaveQuestion({ visible, onStay, onLeave }: LeaveQuestionProps) 
   return (
     <Modal visible={visible}>
       <Modal.Header>
-        <Text size="large" weight="bold" accessibilityRole="header">
-          {t('createPaymentLink.goBackModalHeading')}
-        </Text>
+        <Modal.Title>{t('createPaymentLink.goBackModalHeading')}</Modal.Title>
       </Modal.Header>
       <Modal.Content>
-        <Text size="small" color="shade.950">
-          {t('createPaymentLink.goBackModalSubHeading')}
-        </Text>
+        <Modal.Text>{t('createPaymentLink.goBackModalSubHeading')}</Modal.Text>
       </Modal.Content>
       <Modal.Footer>
         <View gap={1}>

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '#/platform/PullToRefresh';
+import { useHeaderLine } from '#/shared/components/headerLine';
 import { Placeholder } from '#/shared/components/Placeholder';
 import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';
@@ -16,8 +17,7 @@ export interface ListPages<Row> {
   loadMore?: () => void;
 }
 
-interface PagedListProps<Row>
-  extends Pick<SectionListProps<Row>, 'onScroll' | 'contentContainerStyle' | 'testID'> {
+interface PagedListProps<Row> {
   list: ListPages<Row>;
   /** Scrolls with the rows: a search bar, an overview, filters. */
   header?: ReactElement;
@@ -31,6 +31,8 @@ interface PagedListProps<Row>
   errorState: ReactElement | null;
   /** The list shows that it is being refreshed until this is done. */
   onPullToRefresh?: () => Promise<unknown>;
+  onScroll?: SectionListProps<Row>['onScroll'];
+  testID?: string;
 }
 
 function getOneSection<Row>(rows: readonly Row[]): TransactionSection<Row>[] {
@@ -47,10 +49,12 @@ export function PagedList<Row extends { id: string }>({
   emptyState,
   errorState,
   onPullToRefresh,
-  ...listProps
+  onScroll,
+  testID,
 }: PagedListProps<Row>) {
   const { rows = [], error, isLoadingMore = false, loadMore } = list;
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const updateHeaderLine = useHeaderLine();
   const isWaiting = list.isLoading && !list.rows;
 
   const refresh = async () => {
@@ -65,7 +69,6 @@ export function PagedList<Row extends { id: string }>({
       {/* While it waits it is only hidden, so that the header keeps its choices and figures. */}
       <View style={isWaiting ? styles.hidden : styles.list}>
         <SectionList
-          {...listProps}
           sections={getDate ? getDateBasedSections(rows, getDate) : getOneSection(rows)}
           keyExtractor={(row) => row.id}
           renderItem={({ item, index, section }) =>
@@ -76,6 +79,11 @@ export function PagedList<Row extends { id: string }>({
           }
           stickySectionHeadersEnabled
           windowSize={11}
+          onScroll={(event) => {
+            updateHeaderLine(event);
+            onScroll?.(event);
+          }}
+          scrollEventThrottle={16}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           refreshControl={
@@ -85,6 +93,7 @@ export function PagedList<Row extends { id: string }>({
           ListEmptyComponent={error ? errorState : emptyState}
           ListFooterComponent={<LoadingFooter isLoading={isLoadingMore} />}
           style={styles.list}
+          testID={testID}
         />
       </View>
     </>

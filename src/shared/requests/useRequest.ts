@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import {
   type Failure,
   type Outcome,
@@ -27,6 +28,7 @@ export function useRequest<Data, Variables extends OperationVariables, Result = 
   }: RequestOptions<Data, Result> & Callbacks<Data, Result>,
 ) {
   const client = useApolloClient();
+  const { closeFailure } = useSnackbar();
   const [isSending, setIsSending] = useState(false);
   // A second press can come before the button is drawn disabled.
   const isUnderWay = useRef(false);
@@ -43,6 +45,7 @@ export function useRequest<Data, Variables extends OperationVariables, Result = 
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSending(true);
+    closeFailure();
     const outcome = await sendRequest(client, mutation, variables, options);
     isUnderWay.current = false;
     onEnd?.(outcome);

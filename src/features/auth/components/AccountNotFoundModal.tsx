@@ -22,14 +22,12 @@ export function AccountNotFoundModal({
   return (
     <Modal visible={visible}>
       <Modal.Header>
-        <Text size="xlarge" weight="bold" accessibilityRole="header">
-          {t('login.errorAccountNotFoundHeading')}
-        </Text>
+        <Modal.Title>{t('login.errorAccountNotFoundHeading')}</Modal.Title>
       </Modal.Header>
       <Modal.Content>
-        <Text>
+        <Modal.Text>
           {t('login.errorAccountNotFound')} <Text weight="bold">{email}</Text>. {advice}
-        </Text>
+        </Modal.Text>
       </Modal.Content>
       <Modal.Footer>
         <Button size="large" block onClick={onClose}>

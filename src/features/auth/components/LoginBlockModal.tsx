@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { LoginRefusal } from '#/features/auth/session/canUserLogin';
 import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
 import { Modal } from '#/shared/components/Modal';
 
 type LoginBlockModalProps = {
@@ -16,12 +15,10 @@ export function LoginBlockModal({ visible, onDismiss, description }: LoginBlockM
   return (
     <Modal visible={visible}>
       <Modal.Header>
-        <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
-          {t('loginBlockModal.heading')}
-        </Text>
+        <Modal.Title>{t('loginBlockModal.heading')}</Modal.Title>
       </Modal.Header>
       <Modal.Content>
-        <Text align="center">{description && t(`loginBlockModal.${description}`)}</Text>
+        <Modal.Text>{description && t(`loginBlockModal.${description}`)}</Modal.Text>
       </Modal.Content>
       <Modal.Footer>
         <Button size="large" block onClick={onDismiss}>

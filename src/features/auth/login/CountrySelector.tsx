@@ -24,11 +24,7 @@ export function CountrySelector(props: CountrySelectorProps) {
   return (
     <Modal variant="bottomsheet" visible={visible} onClose={onDismiss} onBackdropClick={onDismiss}>
       <Modal.Header>
-        <View padding={[0, 2, 1.5]}>
-          <Text size="large" weight="bold" accessibilityRole="header">
-            {t('countrySelectorModal.heading')}
-          </Text>
-        </View>
+        <Modal.Title>{t('countrySelectorModal.heading')}</Modal.Title>
       </Modal.Header>
       <View role="radiogroup" padding={[0, 0, 2]}>
         {countryList.map((country, index) => (

@@ -8,7 +8,6 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
 import type { Money } from './refundRules';
@@ -44,18 +43,16 @@ export function InsufficientBalanceModal({
 
   return (
     <Modal visible onClose={onClose} onBackdropClick={onClose}>
+      <Modal.Header>
+        <Modal.Title>{t('insufficientBalanceModal.headerTitle')}</Modal.Title>
+      </Modal.Header>
       <Modal.Content>
-        <View gap={1} padding={[2, 1, 0]}>
-          <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
-            {t('insufficientBalanceModal.headerTitle')}
-          </Text>
-          <Text color="shade.970" align="center">
-            {constructTranslatedSentence(
-              replaceRupee(t('insufficientBalanceModal.headerSubtitle'), balance.currency.code),
-              [toAmount(Number(balance.value))],
-            )}
-          </Text>
-        </View>
+        <Modal.Text>
+          {constructTranslatedSentence(
+            replaceRupee(t('insufficientBalanceModal.headerSubtitle'), balance.currency.code),
+            [toAmount(Number(balance.value))],
+          )}
+        </Modal.Text>
       </Modal.Content>
       <Modal.Footer>
         {isAddingSwitchedOn && onCTAClick ? (

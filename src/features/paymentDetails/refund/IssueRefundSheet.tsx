@@ -93,11 +93,7 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
   return (
     <Modal variant="bottomsheet" visible onClose={onClose} onBackdropClick={onClose}>
       <Modal.Header>
-        <View padding={[0, 3, 1.5]}>
-          <Text size="small" weight="bold" accessibilityRole="header">
-            {t('issueRefund.heading')}
-          </Text>
-        </View>
+        <Modal.Title>{t('issueRefund.heading')}</Modal.Title>
       </Modal.Header>
       <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
         <View padding={[2, 3]} gap={1}>

@@ -5,9 +5,10 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { walkByArrows } from '#/platform/keyboardFocus';
 import { type CalendarDateObject, type OptionalDate, toDate, toDayText } from './calendarDates';
-import { calendarHeight, calendarWidth } from './calendarSize';
+import { calendarHeight, calendarWidth, cellSize } from './calendarSize';
 import type { DayProps } from './DayButton';
 import { Month } from './Month';
+import { getOpeningShift } from './openingShift';
 import type { MarkedDates } from './rangeSelection';
 
 const MONTHS_EACH_WAY = 120;
@@ -28,17 +29,22 @@ export function Calendar(props: CalendarProps) {
   const { current, minDate, maxDate, markedDates, dayComponent, onDayPress } = props;
   const [today] = useState(() => new Date());
   const [openingDay] = useState(() => (current ? toDate(current) : today));
+  const [openingOffset] = useState(
+    () => OPENING_OFFSET + cellSize * getOpeningShift(openingDay, { min: minDate, max: maxDate }),
+  );
   const [monthInView, setMonthInView] = useState(0);
 
   // `contentOffset` does this on phones only.
   const scroller = useRef<ScrollView>(null);
-  useLayoutEffect(() => scroller.current?.scrollTo({ y: OPENING_OFFSET, animated: false }), []);
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ y: openingOffset, animated: false });
+  }, [openingOffset]);
 
   return (
     <View style={styles.calendar} {...walkByArrows(7)}>
       <ScrollView
         ref={scroller}
-        contentOffset={{ x: 0, y: OPENING_OFFSET }}
+        contentOffset={{ x: 0, y: openingOffset }}
         onScroll={({ nativeEvent }) => {
           const offset = nativeEvent.contentOffset.y - OPENING_OFFSET;
           setMonthInView(Math.round(offset / calendarHeight));

@@ -16,13 +16,14 @@ export function DateField({ date }: { date: CalendarDateObject | null }) {
 
   return (
     <View
-      flex={1}
       flexDirection="row"
       justifyContent="center"
       gap={0.5}
       padding={[1, 1.5]}
       backgroundColor="tone.930"
       style={{
+        // Two of them stand side by side for as long as their texts fit.
+        flexGrow: 1,
         borderTopLeftRadius: 2,
         borderTopRightRadius: 2,
         borderBottomWidth: 1,

@@ -19,7 +19,7 @@ export function PickerLayout(props: PickerLayoutProps) {
   return (
     <>
       <Modal.Header>
-        <View flexDirection="row" alignItems="center" gap={1} padding={[0, 2, 2]}>
+        <View flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} padding={[0.5, 3, 2]}>
           {fields}
         </View>
       </Modal.Header>

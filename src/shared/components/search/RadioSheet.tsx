@@ -1,6 +1,5 @@
 import { Link } from '#/quarl/old/Link';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import type { FilterAction } from './BottomSheet';
@@ -26,25 +25,29 @@ export function RadioSheet(props: FilterSheetProps) {
 
   return (
     <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
-      <Modal.Content>
-        <View flexDirection="row" justifyContent="space-between" padding={[0, 0, 2]}>
-          <Text size="xsmall" weight="bold" accessibilityRole="header">
-            {title.toUpperCase()}
-          </Text>
+      <Modal.Header>
+        <View flexDirection="row" justifyContent="space-between">
+          <Modal.Title>{title}</Modal.Title>
           {filterAction && (
-            <Link size="small" onClick={handleAction}>
-              {filterAction.title}
-            </Link>
+            <View padding={[0.5, 3, 0]}>
+              <Link size="small" onClick={handleAction}>
+                {filterAction.title}
+              </Link>
+            </View>
           )}
         </View>
-        <RadioGroup
-          defaultValue={selectedIndex?.toString()}
-          onChange={(index) => onSelect(Number(index))}
-        >
-          {options.map(({ label, value }, index) => (
-            <RadioGroup.Option key={value} value={index.toString()} title={label} />
-          ))}
-        </RadioGroup>
+      </Modal.Header>
+      <Modal.Content>
+        <View padding={[0, 1]}>
+          <RadioGroup
+            defaultValue={selectedIndex?.toString()}
+            onChange={(index) => onSelect(Number(index))}
+          >
+            {options.map(({ label, value }, index) => (
+              <RadioGroup.Option key={value} value={index.toString()} title={label} />
+            ))}
+          </RadioGroup>
+        </View>
       </Modal.Content>
     </Modal>
   );

@@ -34,6 +34,21 @@ test('of several messages in a row the last one stays', async ({ page }) => {
   await expect(page.getByText('Message: negative')).toBeHidden();
 });
 
+test('the next try takes a failure away, and nothing else', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/kit/Snackbars');
+
+  await press(page, 'negative');
+  await press(page, 'Try again');
+  await page.clock.runFor(500);
+  await expect(page.getByText('Message: negative')).toBeHidden();
+
+  await press(page, 'neutral');
+  await press(page, 'Try again');
+  await page.clock.runFor(500);
+  await expect(page.getByText('Message: neutral')).toBeVisible();
+});
+
 test('the action leaves the message up; the close icon takes it away and reports it', async ({
   page,
 }) => {

@@ -20,9 +20,8 @@ function onScreenChange(listener: () => void) {
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [options, setOptions] = useState<SnackbarOptions>({ title: '' });
   const [isVisible, setIsVisible] = useState(false);
-  // Callers keep `show` across renders, so what it decides by can't be a render's copy.
-  const isShowing = useRef(false);
-  const shownAt = useRef(0);
+  // Callers keep these functions across renders, so what they decide by can't be a render's copy.
+  const shown = useRef<SnackbarOptions & { since: number }>(undefined);
   const autoHideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const replacementTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -36,13 +35,16 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const close = () => {
     clearTimeout(autoHideTimer.current);
-    isShowing.current = false;
+    shown.current = undefined;
     setIsVisible(false);
   };
 
+  const closeFailure = () => {
+    if (shown.current?.variant === 'negative' && !shown.current.outlivesScreen) close();
+  };
+
   const present = (nextOptions: SnackbarOptions) => {
-    isShowing.current = true;
-    shownAt.current = Date.now();
+    shown.current = { ...nextOptions, since: Date.now() };
     setOptions(nextOptions);
     setIsVisible(true);
     if (nextOptions.autoHide ?? true) autoHideTimer.current = setTimeout(close, AUTO_HIDE_DELAY);
@@ -50,19 +52,20 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   const show = (nextOptions: SnackbarOptions) => {
     clearTimeout(replacementTimer.current);
-    if (!isShowing.current) return present(nextOptions);
+    if (!shown.current) return present(nextOptions);
     close();
     replacementTimer.current = setTimeout(() => present(nextOptions), REPLACEMENT_DELAY);
   };
 
   const handleScreenChange = useEffectEvent(() => {
-    if (!options.outlivesScreen && Date.now() - shownAt.current > LEAVING_TIME) close();
+    if (!shown.current || shown.current.outlivesScreen) return;
+    if (Date.now() - shown.current.since > LEAVING_TIME) close();
   });
 
   useEffect(() => onScreenChange(() => handleScreenChange()), []);
 
   return (
-    <SnackbarContext value={{ show, close, isVisible }}>
+    <SnackbarContext value={{ show, close, closeFailure, isVisible }}>
       {children}
       <Snackbar {...options} />
     </SnackbarContext>

@@ -18,6 +18,8 @@ export interface SnackbarOptions {
 interface SnackbarControls {
   show: (options: SnackbarOptions) => void;
   close: () => void;
+  /** For the next try: what went wrong before it no longer counts. */
+  closeFailure: () => void;
   isVisible: boolean;
 }
 

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
+import { IsScrolledContext, ReportScrollContext } from '../headerLine';
 import { type ForceInset, getSafeEdges } from '../safeAreaInset';
 
 interface SafeAreaViewProps {
@@ -10,12 +11,15 @@ interface SafeAreaViewProps {
 }
 
 export function SafeAreaView({ color, forceInset, children }: SafeAreaViewProps) {
+  const [isScrolled, setIsScrolled] = useState(false);
   return (
     <PlatformSafeAreaView
       edges={getSafeEdges(forceInset)}
       style={{ flex: 1, backgroundColor: color }}
     >
-      {children}
+      <ReportScrollContext value={setIsScrolled}>
+        <IsScrolledContext value={isScrolled}>{children}</IsScrolledContext>
+      </ReportScrollContext>
     </PlatformSafeAreaView>
   );
 }

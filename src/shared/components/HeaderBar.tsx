@@ -1,0 +1,42 @@
+import { type ReactNode, useContext } from 'react';
+import { View } from '#/quarl/old/View';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import { IsScrolledContext } from './headerLine';
+
+interface HeaderBarProps {
+  title: ReactNode;
+  left?: ReactNode;
+  right?: ReactNode;
+  /** False where a line of its own follows, such as that of tabs. */
+  hasLine?: boolean;
+  testID?: string;
+}
+
+/** What the headers of both generations are drawn on. */
+export function HeaderBar({ title, left, right, hasLine = true, testID }: HeaderBarProps) {
+  const isScrolled = useContext(IsScrolledContext);
+  const lineColor = getColor(useTheme(), hasLine && isScrolled ? 'shade.920' : 'background.200');
+  return (
+    <View
+      minHeight={7}
+      padding={[0, 1]}
+      flexDirection="row"
+      alignItems="center"
+      backgroundColor="background.200"
+      testID={testID}
+      style={{ borderBottomWidth: 1, borderBottomColor: lineColor }}
+    >
+      {left && (
+        <View minWidth={6} alignItems="center">
+          {left}
+        </View>
+      )}
+      {/* Alone, the title begins where the page's texts do. */}
+      <View flex={1} margin={[0, 0, 0, left ? 0.5 : 2]}>
+        {title}
+      </View>
+      {right && <View margin={[0, 0.5, 0, 0]}>{right}</View>}
+    </View>
+  );
+}
