@@ -30,6 +30,11 @@ export function Button({
   const state = rest.isDisabled ? 'disabled' : 'default';
   const ink = `action.text.${kind}.${state}` as const;
   const { background, border } = theme.colors.action;
+  const lines = {
+    primary: undefined,
+    secondary: border.primary[state],
+    tertiary: theme.colors.surface.border.normal.lowContrast,
+  };
 
   return (
     <ButtonBase
@@ -42,7 +47,7 @@ export function Button({
         ink: getThemeColor(theme, ink),
         face: background[kind][state],
         pressedFace: background[kind].active,
-        line: variant === 'secondary' ? border.primary[state] : undefined,
+        line: lines[variant],
       }}
     />
   );

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import EmptyDrawing from './illustrations/EmptyDrawing';
 import ErrorDrawing from './illustrations/ErrorDrawing';
+import RefundDrawing from './illustrations/RefundDrawing';
+import SuccessDrawing from './illustrations/SuccessDrawing';
 import { CORNER } from './themes';
 
 type LoadDrawing = () => Promise<{ default: ComponentType }>;
@@ -14,11 +16,11 @@ const SPOT = { width: 160, height: 120 };
 const SCENE = { width: 326, height: 130 };
 
 const drawings = {
-  // These two have to be there when nothing more can be loaded.
+  // These have to be there when nothing more can be loaded, and weigh next to nothing.
   empty: { ...SPOT, Drawing: EmptyDrawing },
   error: { ...SPOT, Drawing: ErrorDrawing },
-  refund: { ...SPOT, Drawing: later(() => import('./illustrations/RefundDrawing')) },
-  success: { ...SPOT, Drawing: later(() => import('./illustrations/SuccessDrawing')) },
+  refund: { ...SPOT, Drawing: RefundDrawing },
+  success: { ...SPOT, Drawing: SuccessDrawing },
   social: { ...SCENE, Drawing: later(() => import('./illustrations/SocialDrawing')) },
   inPerson: { ...SCENE, Drawing: later(() => import('./illustrations/InPersonDrawing')) },
   website: { ...SCENE, Drawing: later(() => import('./illustrations/WebsiteDrawing')) },
