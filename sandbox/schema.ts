@@ -45,8 +45,28 @@ function readTypeDefinitions() {
   return files.map((file) => readFileSync(path.join(SCHEMA_FOLDER, file), 'utf8'));
 }
 
+/** Several domains may answer fields of one type, but each field only one of them. */
+function joinFields<Field>(type: string, parts: (Record<string, Field> | undefined)[]) {
+  const fields = new Map<string, Field>();
+  for (const [name, field] of parts.flatMap((part) => Object.entries(part ?? {}))) {
+    if (fields.has(name)) throw new Error(`Two domains answer ${type}.${name}.`);
+    fields.set(name, field);
+  }
+  return fields;
+}
+
+function joinTypes() {
+  const names = new Set(domains.flatMap(({ types }) => Object.keys(types ?? {})));
+  const entries = [...names].map((name) => {
+    const parts = domains.map(({ types }) => types?.[name]);
+    return [name, Object.fromEntries(joinFields(name, parts))];
+  });
+  return Object.fromEntries(entries);
+}
+
 function attachRootFields(schema: GraphQLSchema, operation: 'Query' | 'Mutation') {
-  const answers = new Map(domains.flatMap((domain) => Object.entries(domain[operation] ?? {})));
+  const parts = domains.map((domain) => domain[operation]);
+  const answers = joinFields(operation, parts);
   const type = schema.getType(operation);
   if (!isObjectType(type)) throw new Error(`The schema lacks ${operation}.`);
   for (const field of Object.values(type.getFields())) {
@@ -59,7 +79,7 @@ function attachRootFields(schema: GraphQLSchema, operation: 'Query' | 'Mutation'
 export function createSandboxSchema() {
   const schema = createSchema<Visit>({
     typeDefs: readTypeDefinitions(),
-    resolvers: Object.assign({}, scalars, ...domains.map(({ types }) => types)),
+    resolvers: { ...scalars, ...joinTypes() },
   });
   attachRootFields(schema, 'Query');
   attachRootFields(schema, 'Mutation');

@@ -53,6 +53,47 @@ test("nobody reads another business, whatever the request's header says", async 
   expect(errors?.[0]?.message).toBe('You have no access to this business.');
 });
 
+test('keys, bank account and name are for those whose role has to do with them', async () => {
+  const SECRETS = graphql(`
+    query secrets($id: ID!) {
+      merchantById(id: $id) {
+        apiKeys {
+          id
+        }
+        bank {
+          accountNumber {
+            value
+          }
+        }
+      }
+    }
+  `);
+  const RENAME = graphql(`
+    mutation rename {
+      registerBusiness(
+        businessType: PROPRIETORSHIP
+        name: "Mine now"
+        contact: { number: "9000000001" }
+      ) {
+        success
+      }
+    }
+  `);
+  const read = async () => {
+    const { data } = await client.ask(SECRETS, { id: 'LotusLoom00001' });
+    const { apiKeys, bank } = data?.merchantById ?? {};
+    return { keys: apiKeys?.length, account: bank?.accountNumber?.value };
+  };
+
+  await client.signIn(demoSignIns.support);
+  expect(await read()).toEqual({ keys: 0, account: null });
+  expect((await client.ask(RENAME)).data).toBeNull();
+
+  await client.signIn(demoSignIns.owner);
+  expect(await read()).toEqual({ keys: 2, account: '50100012345678' });
+  expect((await client.ask(RENAME)).data?.registerBusiness.success).toBe(true);
+});
+
 test('the password alone opens nothing for a user with a second factor', async () => {
   const PEEK = graphql(`
     mutation loginEmail($email: EmailAddress!, $password: String!) {

@@ -16,7 +16,7 @@ import {
 } from '../world/lookups';
 import type { MerchantRecord, Role } from '../world/records';
 
-const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
+export const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
 const DONE = { code: '200', success: true };
 
 type ActivationForm = {

@@ -1,10 +1,11 @@
 import type { DomainResolvers } from '../schema';
-import { type MemberVisit, member, memberAfterStepUp, memberAs, refuse } from '../visit';
+import { type MemberVisit, memberAs, refuse } from '../visit';
 import { addDays, startOfDay } from '../world/days';
 import { createId } from '../world/ids';
 import { getBalance } from '../world/ledger';
 import { bankBranches } from '../world/lookups';
 import type { CurrencyCode, MerchantRecord } from '../world/records';
+import { EDITORS } from './activation';
 import { READERS } from './payments';
 
 const SETTLEMENT_HOUR = 10;
@@ -44,8 +45,6 @@ type OrderArguments = {
   notes?: Record<string, unknown>;
 };
 
-type BankAccountArguments = { ifscCode: string; accountNumber: string; beneficiaryName: string };
-
 export const fundsResolvers: DomainResolvers = {
   Query: {
     settlementCycle: memberAs(READERS, (_args, visit) => getSettlementCycle(visit)),
@@ -70,7 +69,7 @@ export const fundsResolvers: DomainResolvers = {
         ],
       };
     }),
-    merchantBankDetails: member((_args, { merchant }) => ({
+    merchantBankDetails: memberAs(EDITORS, (_args, { merchant }) => ({
       __typename: 'MerchantBankDetailsSuccessResponse',
       code: '200',
       bank: merchant.bank.accountNumber.value && {
@@ -113,25 +112,6 @@ export const fundsResolvers: DomainResolvers = {
             paymentAttempts: 0,
             dates: { createdAt: order.createdAt },
           },
-        };
-      },
-    ),
-    merchantBankAccountUpdate: memberAfterStepUp(
-      ['OWNER', 'ADMIN'],
-      ({ ifscCode, accountNumber, beneficiaryName }: BankAccountArguments, { world, merchant }) => {
-        if (!bankBranches.has(ifscCode))
-          refuse('INVALID_BENEFICIARY_NUMBER_OR_IFSC: Unknown IFSC.');
-        merchant.bank.ifsc.value = ifscCode;
-        merchant.bank.accountNumber.value = accountNumber;
-        merchant.bank.accountName.value = beneficiaryName;
-        merchant.bankAccountUpdatedAt = world.now();
-        return {
-          __typename: 'MerchantBankAccountUpdateSuccessResponse',
-          code: '200',
-          success: true,
-          isSyncFlow: true,
-          isWorkFlowCreated: false,
-          bankAccountDetails: { ifscCode, accountNumber, beneficiaryName },
         };
       },
     ),

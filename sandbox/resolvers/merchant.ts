@@ -1,21 +1,29 @@
 import type { DomainResolvers } from '../schema';
 import { getRole, member, refuse, signedIn, type Visit } from '../visit';
 import { getEscalations } from '../world/activation';
-import type { MerchantRecord } from '../world/records';
+import type { MerchantRecord, Role } from '../world/records';
+import { EDITORS } from './activation';
 
-const KEPT_DETAILS = [
-  'contactPerson',
-  'business',
-  'stakeholder',
-  'bank',
-  'document',
-  'apiKeys',
-] as const;
+const KEPT_DETAILS = ['contactPerson', 'business', 'stakeholder', 'document'] as const;
+
+const KEY_READERS: Role[] = ['OWNER', 'ADMIN', 'SELLER_APP'];
 
 /** A first factor is answered with the names of the user's businesses, not with what they keep. */
-function showAfterSignIn(detail: (typeof KEPT_DETAILS)[number]) {
-  return (merchant: MerchantRecord, _args: unknown, { session }: Visit) =>
-    session?.isComplete ? merchant[detail] : refuse('Finish signing in first.');
+function showAfterSignIn<Detail>(getDetail: (merchant: MerchantRecord, role?: Role) => Detail) {
+  return (merchant: MerchantRecord, _args: unknown, { world, session }: Visit) =>
+    session?.isComplete
+      ? getDetail(merchant, getRole(world, session.userId, merchant.id))
+      : refuse('Finish signing in first.');
+}
+
+const isAmong = (roles: Role[], role?: Role) => role !== undefined && roles.includes(role);
+
+/** The whole record is asked for at once, so what a role may not read is left out, not refused. */
+function showBank({ bank }: MerchantRecord, role?: Role): MerchantRecord['bank'] {
+  const hidden = { value: null, suggestedValue: null, clarificationReasons: null };
+  return isAmong(EDITORS, role)
+    ? bank
+    : { ...bank, accountName: hidden, accountNumber: hidden, ifsc: hidden };
 }
 
 export const merchantResolvers: DomainResolvers = {
@@ -42,7 +50,11 @@ export const merchantResolvers: DomainResolvers = {
       value: ({ value }: { value: unknown }) => (value ? Number(value) : null),
     },
     Merchant: {
-      ...Object.fromEntries(KEPT_DETAILS.map((detail) => [detail, showAfterSignIn(detail)])),
+      ...Object.fromEntries(
+        KEPT_DETAILS.map((detail) => [detail, showAfterSignIn((merchant) => merchant[detail])]),
+      ),
+      bank: showAfterSignIn(showBank),
+      apiKeys: showAfterSignIn(({ apiKeys }, role) => (isAmong(KEY_READERS, role) ? apiKeys : [])),
       // One role, two spellings: UserRole.payments has SELLER_APP.
       role: ({ id }: MerchantRecord, _args: unknown, { world, session }: Visit) => {
         const role = session && getRole(world, session.userId, id);

@@ -4,6 +4,7 @@ import type { SchemaType } from '../schemaTypes';
 import {
   anyone,
   member,
+  memberAs,
   openSession,
   protectProofs,
   requireCompleteSession,
@@ -162,7 +163,8 @@ export const signUpResolvers: DomainResolvers = {
       };
     }),
 
-    registerBusiness: member(
+    registerBusiness: memberAs(
+      ['OWNER', 'ADMIN'],
       (details: BusinessSignUp, { merchant: { name, business, contactPerson } }) => {
         Object.assign(name, { registered: details.name, display: details.name });
         business.type.value = details.businessType;
