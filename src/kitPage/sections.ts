@@ -38,4 +38,6 @@ export const sections: Record<string, LoadSection> = {
   Files: () => import('./selfServe/Files.kit'),
   Banners: () => import('./selfServe/Banners.kit'),
   SettingsCards: () => import('./selfServe/SettingsCards.kit'),
+  BankVerification: () => import('./selfServe/BankVerification.kit'),
+  ChangeStatus: () => import('./selfServe/ChangeStatus.kit'),
 };

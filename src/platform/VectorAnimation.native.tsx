@@ -2,12 +2,12 @@ import LottieView from 'lottie-react-native';
 import { StyleSheet } from 'react-native';
 import type { VectorAnimationProps } from './VectorAnimation';
 
-export function VectorAnimation({ animation }: VectorAnimationProps) {
+export function VectorAnimation({ animation, loops = false }: VectorAnimationProps) {
   return (
     <LottieView
       source={animation}
       autoPlay
-      loop={false}
+      loop={loops}
       resizeMode="cover"
       style={StyleSheet.absoluteFill}
     />

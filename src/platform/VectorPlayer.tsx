@@ -6,8 +6,13 @@ import type { VectorAnimationProps } from './VectorAnimation';
 setWasmUrl(playerUrl);
 
 /** The default export is what `lazy` asks for. */
-export default function VectorPlayer({ animation }: VectorAnimationProps) {
+export default function VectorPlayer({ animation, loops }: VectorAnimationProps) {
   return (
-    <DotLottieReact data={{ ...animation }} autoplay layout={{ fit: 'cover', align: [0.5, 0.5] }} />
+    <DotLottieReact
+      data={{ ...animation }}
+      autoplay
+      loop={loops}
+      layout={{ fit: 'cover', align: [0.5, 0.5] }}
+    />
   );
 }

@@ -414,6 +414,7 @@ export const routeTable = {
     screen: 'Bank Account Update Error',
     file: 'accountUpdates',
     stacks: { Onboarding: USUAL, app: USUAL },
+    params: takes<{ errorCode?: string } | undefined>(),
   },
   BANK_ACCOUNT_UPDATE_NEEDS_CLARIFICATION: {
     name: 'BankAccountUpdateNeedsClarification',

@@ -1,11 +1,12 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { BankAccountUpdateError } from '#/features/accountUpdates/bankAccount/BankAccountUpdateError';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'accountUpdates'> = {
   BankAccountDocumentUpload: NotBuiltYet,
   BankAccountDocumentUploading: NotBuiltYet,
   BankAccountUpdate: NotBuiltYet,
-  BankAccountUpdateError: NotBuiltYet,
+  BankAccountUpdateError,
   BankAccountUpdateNeedsClarification: NotBuiltYet,
   BankAccountUpdateV2: NotBuiltYet,
   BankAccountUpdateVerification: NotBuiltYet,

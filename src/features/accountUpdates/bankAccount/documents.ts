@@ -16,16 +16,6 @@ export const MERCHANT_BANK_ACCOUNT_QUERY = graphql(`
   }
 `);
 
-/** The branch behind an IFSC. */
-export const BANK_DETAILS_QUERY = graphql(`
-  query bankDetails($ifsc: String!) {
-    bankDetails(ifsc: $ifsc) {
-      branchName
-      city
-    }
-  }
-`);
-
 /** An account that the bank refuses comes back as an error whose message begins with a code and a colon. */
 export const UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION = graphql(`
   mutation merchantBankAccountUpdate(

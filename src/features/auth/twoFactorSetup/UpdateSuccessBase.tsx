@@ -2,7 +2,7 @@ import { VectorAnimation } from '#/platform/VectorAnimation';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { HeaderPicture } from '#/shared/components/HeaderPicture';
-import tick from './tick.json';
+import tick from '#/shared/components/tick.json';
 
 export function UpdateSuccessBase({ title }: { title: string }) {
   return (

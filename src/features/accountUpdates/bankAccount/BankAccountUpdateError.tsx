@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import { getErrorDataFromCode } from './bankAccountErrors';
+
+/** Says why the bank has refused an account. Both ways out lead back to what was typed. */
+export function BankAccountUpdateError() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { params } = useAppRoute<'BankAccountUpdateError'>();
+  const { title, subTitle, Icon } = getErrorDataFromCode(params?.errorCode);
+
+  const trackView = useEffectEvent(() =>
+    AnalyticsTracker.track({
+      objectName: 'Bank Account Input Error Screen',
+      actionName: 'Viewed',
+      screen: AppScreenNames.BANK_ACCOUNT_UPDATE_ERROR,
+      properties: { errorMessage: title },
+    }),
+  );
+  useEffect(() => {
+    trackView();
+  }, []);
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar />
+      <Header
+        title={t('bankAccountUpdate.headerTitle')}
+        testID={testId('bank-account-update-header')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            size="large"
+            accessibilityLabel="Back"
+            onClick={goBack}
+            testID={testId('bank-account-update-back-icon')}
+          />
+        }
+      />
+      <ScrollView>
+        <View padding={3} gap={2} alignItems="flex-start">
+          <Icon />
+          <Text size="xlarge" weight="bold" accessibilityRole="header">
+            {t(title)}
+          </Text>
+          <Text color="shade.960">{t(subTitle)}</Text>
+        </View>
+      </ScrollView>
+      <ScreenFooter>
+        <Button
+          size="large"
+          block
+          onClick={goBack}
+          testID={testId('bank-account-update-footer-button')}
+        >
+          {t('bankAccountUpdate.updateErrorFooterCTA')}
+        </Button>
+      </ScreenFooter>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,29 @@
+import type { TextKey } from '#/i18n/TextKey';
+
+export const BankAccountUpdateVerificationStatusEnum = {
+  LOADING: 'loading',
+  SUCCESS: 'success',
+  FAILED: 'failed',
+  UNDER_REVIEW: 'under_review',
+} as const;
+
+type VerificationTexts = Record<'title' | 'subTitle' | 'footerTitle', TextKey | ''>;
+
+const NO_TEXTS: VerificationTexts = { title: '', subTitle: '', footerTitle: '' };
+
+const LOADING: VerificationTexts = {
+  title: 'verification.verifyingTitle',
+  subTitle: 'verification.verifyingSubTitle',
+  footerTitle: 'verification.footerTitle',
+};
+
+const TEXTS: Partial<Record<string, VerificationTexts>> = {
+  success: { ...NO_TEXTS, title: 'verification.verifyingBankDetailsSuccessTitle' },
+  failed: NO_TEXTS,
+  under_review: NO_TEXTS,
+};
+
+/** What the merchant reads while a new bank account is verified, and after it. */
+export function getVerificationStatusDetails(status: string) {
+  return TEXTS[status] ?? LOADING;
+}

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
+
+const FIELD = 'merchantSelfServeWorkflowStatus';
+
+/** The kit's page finds the session once the app has taken it up. */
+async function openStatuses(page: Page, user: Parameters<typeof signIn>[1]) {
+  await signIn(page, user);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.goto('/kit/ChangeStatus');
+}
+
+test('a late answer about one merchant never stands under the other’s name', async ({
+  page,
+  sandbox,
+}) => {
+  await openStatuses(page, demoSignIns.ownerOfTwo);
+  await expect(page.getByText('Bank account: NEEDS_CLARIFICATION')).toBeVisible();
+  await expect(page.getByText('The name on the cheque can’t be read.')).toBeVisible();
+  await expect(page.getByText('GSTIN: REJECTED')).toBeVisible();
+
+  await sandbox.fail(FIELD, { kind: 'delay', delayMs: 1000 });
+  await page.getByRole('button', { name: 'Ask again' }).click();
+  await expect(page.getByText('Bank account: ...')).toBeVisible();
+  await page.getByRole('button', { name: 'Switch merchant' }).click();
+  await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
+  await expect(page.getByText('GSTIN: VERIFIED')).toBeVisible();
+
+  const countAnswers = async () => {
+    const { requests } = await sandbox.received();
+    return requests.filter(({ field }) => field === FIELD).length;
+  };
+  // Two for each merchant, the late one, and the same again for the merchant now on show.
+  await expect.poll(countAnswers).toBe(6);
+  await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
+  await expect(page.getByText('The name on the cheque can’t be read.')).toBeHidden();
+});
+
+test('each failed look is told, and the next one can succeed', async ({ page, sandbox }) => {
+  await openStatuses(page, demoSignIns.owner);
+  await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
+  const failure = page.getByText('Something went wrong, Try again');
+  for (let count = 0; count < 2; count += 1) {
+    await sandbox.fail(FIELD, { kind: 'refusal' });
+    await page.getByRole('button', { name: 'Ask again' }).click();
+    await expect(failure).toBeVisible();
+    await expect(page.getByText('Bank account: none')).toBeVisible();
+    await expect(failure).toBeHidden();
+  }
+  await page.getByRole('button', { name: 'Ask again' }).click();
+  await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
+});
+
+test('who may not change an account asks nothing about it', async ({ page, sandbox }) => {
+  await openStatuses(page, demoSignIns.manager);
+  await expect(page.getByText('Bank account: none')).toBeVisible();
+  await page.getByRole('button', { name: 'Ask again' }).click();
+  await expect(page.getByText('GSTIN: none')).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.map(({ field }) => field)).not.toContain(FIELD);
+});
