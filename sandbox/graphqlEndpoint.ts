@@ -31,13 +31,9 @@ export function createGraphqlHandler() {
     schema: createSandboxSchema(),
     landingPage: false,
     graphiql: false,
+    maxRequestBodySize: LARGEST_REQUEST,
   });
   return async (exchange: Exchange) => {
-    const { request, response } = exchange;
-    if (Number(request.headers['content-length']) > LARGEST_REQUEST) {
-      response.writeHead(413).end();
-      return;
-    }
-    await yoga(request, response, openVisit(exchange));
+    await yoga(exchange.request, exchange.response, openVisit(exchange));
   };
 }

@@ -11,6 +11,11 @@ export const deviceChoices = {
     'Does not recognise you': { biometryKind: 'device', biometricPrompt: false },
     'This phone has none': { biometryKind: 'none', biometricPrompt: false },
   },
+  Camera: {
+    'Takes a picture': { cameraFailure: '' },
+    'You refuse it': { cameraFailure: 'permission' },
+    'This phone has none': { cameraFailure: 'camera_unavailable' },
+  },
   'Share sheet': {
     'You close it': { share: false },
     'You share': { share: true },

@@ -1,14 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
 import { DocumentSourceSheet } from './DocumentSourceSheet';
 import { type DocumentHandlers, useDocumentPicker } from './useDocumentPicker';
 
@@ -37,17 +30,11 @@ export function DocumentUploadBottomSheetProvider({ children }: { children: Reac
   const [handlers, setHandlers] = useState(NO_HANDLERS);
   const pickDocument = useDocumentPicker({ kinds: ['image', 'pdf'], largestMegabytes: 25 });
 
-  const trackView = useEffectEvent(() =>
-    AnalyticsTracker.track({
-      objectName: 'Bottom Sheet',
-      actionName: 'Viewed',
-      screen: AppBottomSheetNames.DOCUMENT_UPLOAD_BOTTOMSHEET,
-      properties: { title: t('activation.documentUploadBottomsheetHeader') },
-    }),
-  );
-  useEffect(() => {
-    if (isVisible) trackView();
-  }, [isVisible]);
+  useSheetView({
+    isVisible,
+    screen: AppBottomSheetNames.DOCUMENT_UPLOAD_BOTTOMSHEET,
+    title: t('activation.documentUploadBottomsheetHeader'),
+  });
 
   const open = (nextHandlers: DocumentHandlers) => {
     setHandlers(nextHandlers);
