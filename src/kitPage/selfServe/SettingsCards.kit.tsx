@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { Edit } from '#/quarl/icons/Edit';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { ItemContainer } from '#/shared/settingsCards/ItemContainer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { SettingsTooltip } from '#/shared/settingsCards/SettingsTooltip';
+import { useScroll } from '#/shared/settingsCards/useScroll';
 
 function TransactionLimits() {
   const [isExplained, setIsExplained] = useState(false);
@@ -69,12 +71,30 @@ function SmsNotifications() {
   );
 }
 
+/** Opened from a search for the last of its cards. */
+function GroupScreen() {
+  const { scrollViewRef, setCardPosition } = useScroll('webhooks-card');
+  return (
+    <ScrollView ref={scrollViewRef} style={{ height: 200 }}>
+      <SettingsItemCard isLoading />
+      <SettingsItemCard onLayout={(event) => setCardPosition(event, 'webhooks-card')}>
+        <SettingsItemCard.Title>WEBHOOKS</SettingsItemCard.Title>
+        <SettingsItemCard.Content>
+          <ItemContainer>
+            <SettingsItemCard.ListItem title="Active" value="2" showDivider={false} />
+          </ItemContainer>
+        </SettingsItemCard.Content>
+      </SettingsItemCard>
+    </ScrollView>
+  );
+}
+
 export default function SettingsCards() {
   return (
     <View margin={[1, -2]} backgroundColor="background.400">
       <TransactionLimits />
       <SmsNotifications />
-      <SettingsItemCard isLoading />
+      <GroupScreen />
     </View>
   );
 }

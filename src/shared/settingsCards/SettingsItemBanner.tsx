@@ -1,6 +1,6 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { BannerTexts } from '#/shared/components/banners/BannerTexts';
 import {
   BANNER_BACKGROUNDS,
   type BannerType,
@@ -32,16 +32,7 @@ export function SettingsItemBanner({
       style={{ borderTopLeftRadius: 2, borderTopRightRadius: 2 }}
       testID={testID}
     >
-      {title && (
-        <Text size="xsmall" weight="bold" color="shade.970">
-          {title}
-        </Text>
-      )}
-      {message && (
-        <Text size="xsmall" color="shade.970">
-          {message}
-        </Text>
-      )}
+      <BannerTexts title={title} text={message} />
     </View>
   );
 }

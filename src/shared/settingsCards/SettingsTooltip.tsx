@@ -1,7 +1,6 @@
-import { Pressable } from 'react-native';
 import { Info } from '#/quarl/icons/Info';
-import { useFocusRing } from '#/quarl/useFocusRing';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 
 type SettingsTooltipProps = {
@@ -13,19 +12,16 @@ type SettingsTooltipProps = {
 
 /** Explains a row of a settings card. */
 export function SettingsTooltip({ message, isVisible, onPress, onClose }: SettingsTooltipProps) {
-  const ring = useFocusRing();
   return (
     <Tooltip isVisible={isVisible} onClose={onClose} content={<ToolTipContent message={message} />}>
-      <Pressable
-        accessibilityRole="button"
+      <TouchableIcon
+        name={Info}
+        size="small"
+        fill="shade.960"
         accessibilityLabel={message}
-        hitSlop={14}
-        onPress={onPress}
-        style={ring}
+        onClick={onPress}
         testID={testId('tooltip-preview-button')}
-      >
-        <Info size="small" fill="shade.960" />
-      </Pressable>
+      />
     </Tooltip>
   );
 }

@@ -1,11 +1,11 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Info } from '#/quarl/icons/Info';
 import { Success } from '#/quarl/icons/Success';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { LinkButton } from '#/shared/components/LinkButton';
 import { testId } from '#/shared/theme/testIds';
 import { BannerFrame } from './BannerFrame';
+import { BannerTexts } from './BannerTexts';
 import {
   BANNER_BACKGROUNDS,
   type BannerType,
@@ -49,14 +49,7 @@ export function Banner({
       testID={testID}
     >
       <View padding={[0, 2, 0, 0]}>
-        <Text size="xsmall" weight="bold" color="shade.970">
-          {title}
-        </Text>
-        {description && (
-          <Text size="xsmall" color="shade.970">
-            {description}
-          </Text>
-        )}
+        <BannerTexts title={title} text={description} />
         {ctaTitle && onClick && (
           <View flexDirection="row" margin={[0.5, 0, 0]}>
             <LinkButton
