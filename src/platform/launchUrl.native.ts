@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
+import { isRestarted } from './restart.native';
 
-export function takeLaunchUrl() {
-  return Linking.getInitialURL();
+export async function takeLaunchUrl() {
+  return isRestarted ? null : Linking.getInitialURL();
 }

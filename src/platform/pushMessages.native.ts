@@ -12,6 +12,7 @@ import {
 import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 import { PermissionsAndroid } from 'react-native';
 import type { PushChannel, PushMessage } from './pushMessages';
+import { isRestarted } from './restart.native';
 
 export function createPushChannel({ id, ...channel }: PushChannel) {
   setNotificationChannelAsync(id, {
@@ -47,4 +48,6 @@ export function onForegroundPush(listener: (data: PushMessage['data']) => void) 
   return onMessage(getMessaging(), (message) => listener(message.data));
 }
 
-export const getOpeningPush = () => getInitialNotification(getMessaging());
+export async function getOpeningPush() {
+  return isRestarted ? null : getInitialNotification(getMessaging());
+}

@@ -2,6 +2,7 @@ import { addListener, initial, setItems } from 'expo-quick-actions';
 import { device } from './device';
 import { os } from './os';
 import type { QuickAction } from './quickActions';
+import { isRestarted } from './restart.native';
 
 const FIRST_ANDROID_WITH_QUICK_ACTIONS = 25;
 
@@ -14,7 +15,7 @@ export function setQuickActions(actions: QuickAction[]) {
 }
 
 export async function getLaunchAction() {
-  return initial?.id ?? null;
+  return isRestarted ? null : (initial?.id ?? null);
 }
 
 export function onQuickAction(listener: (id: string) => void) {
