@@ -11,6 +11,7 @@ import {
 } from '@react-native-firebase/messaging';
 import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 import { PermissionsAndroid } from 'react-native';
+import { hasFirebase } from './firebase';
 import type { PushChannel, PushMessage } from './pushMessages';
 import { isRestarted } from './restart.native';
 
@@ -25,29 +26,34 @@ export function createPushChannel({ id, ...channel }: PushChannel) {
 }
 
 export async function isPushAllowed() {
-  return (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED;
+  return hasFirebase && (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED;
 }
 
 export async function askToAllowPush() {
-  return (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED;
+  return (
+    hasFirebase && (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED
+  );
 }
 
 export async function askSystemToAllowPush() {
+  if (!hasFirebase) return false;
   const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
   const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
-export const isRegisteredForPush = () => isDeviceRegisteredForRemoteMessages(getMessaging());
+export const isRegisteredForPush = () =>
+  !hasFirebase || isDeviceRegisteredForRemoteMessages(getMessaging());
 
 export const registerForPush = () => registerDeviceForRemoteMessages(getMessaging());
 
 export const getPushToken = () => getToken(getMessaging());
 
 export function onForegroundPush(listener: (data: PushMessage['data']) => void) {
+  if (!hasFirebase) return () => {};
   return onMessage(getMessaging(), (message) => listener(message.data));
 }
 
 export async function getOpeningPush() {
-  return isRestarted ? null : getInitialNotification(getMessaging());
+  return isRestarted || !hasFirebase ? null : getInitialNotification(getMessaging());
 }
