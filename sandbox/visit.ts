@@ -150,15 +150,14 @@ export function openSession(
 export function renewSession({ world, response }: SessionPlace, session: SessionRecord) {
   const lifetimeSeconds = SESSION_DAYS * 24 * 60 * 60;
   session.expiresAt = new Date(world.now().getTime() + lifetimeSeconds * 1000);
+  const expires = `expires=${session.expiresAt.toUTCString()}`;
   response.setHeader(
     'Set-Cookie',
-    `${SESSION_COOKIE}=${session.id}; Max-Age=${lifetimeSeconds}; Path=/; HttpOnly; SameSite=Lax`,
+    // Phones read `expires`. Browsers go by Max-Age, whatever day it is in this world.
+    `${SESSION_COOKIE}=${session.id}; ${expires}; Max-Age=${lifetimeSeconds}; Path=/; HttpOnly; SameSite=Lax`,
   );
   // A page can't read Set-Cookie. It learns how long it has a session, but not the session's id.
-  response.setHeader(
-    'x-set-cookie',
-    `${READABLE_COOKIE}; expires=${session.expiresAt.toUTCString()}; path=/`,
-  );
+  response.setHeader('x-set-cookie', `${READABLE_COOKIE}; ${expires}; path=/`);
   response.setHeader('x-csrf-token', session.csrfToken);
 }
 
