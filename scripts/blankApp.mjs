@@ -27,6 +27,6 @@ export async function buildBlankApp() {
   await writeFile(path.join(project, 'index.jsx'), ENTRY);
   await writeFile(path.join(project, 'metro.config.js'), METRO_CONFIG);
   const pages = path.join(project, 'pages');
-  await exportBundle(['web'], pages, releaseSettings, project);
+  await exportBundle(['--platform', 'web'], pages, releaseSettings, project);
   return pages;
 }

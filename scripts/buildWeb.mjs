@@ -1,4 +1,4 @@
-// Bundles the app for the browser, unless the last build was made from the same files.
+// Bundles the app for the browser.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
@@ -35,8 +35,7 @@ async function fingerprintSources(settings) {
 }
 
 /** Runs Expo's bundler offline and lets its output through only when it fails. */
-export function exportBundle(platforms, outputFolder, settings, project = root) {
-  const platformArguments = platforms.flatMap((platform) => ['--platform', platform]);
+export function exportBundle(options, outputFolder, settings, project = root) {
   return new Promise((resolve, reject) => {
     const output = [];
     const child = spawn(
@@ -44,7 +43,7 @@ export function exportBundle(platforms, outputFolder, settings, project = root) 
       [
         path.join(root, 'node_modules/expo/bin/cli'),
         'export',
-        ...platformArguments,
+        ...options,
         '--output-dir',
         outputFolder,
       ],
@@ -73,20 +72,27 @@ async function compileStartAhead(outputFolder) {
   }
 }
 
-/** Returns the folder with the built pages. */
-export async function buildWeb({
-  outputFolder = path.join(root, '.build/web'),
-  settings = sandboxSettings,
-} = {}) {
+/** Builds into the folder, unless its last build was made from the same files. */
+export async function buildOnce(outputFolder, settings, build) {
   const stampFile = `${outputFolder}.stamp`;
   const fingerprint = await fingerprintSources(settings);
   const lastFingerprint = existsSync(stampFile) ? await readFile(stampFile, 'utf8') : '';
   if (lastFingerprint !== fingerprint) {
-    await exportBundle(['web'], outputFolder, settings);
-    await compileStartAhead(outputFolder);
+    await build();
     await writeFile(stampFile, fingerprint);
   }
   return outputFolder;
+}
+
+/** Returns the folder with the built pages. */
+export function buildWeb({
+  outputFolder = path.join(root, '.build/web'),
+  settings = sandboxSettings,
+} = {}) {
+  return buildOnce(outputFolder, settings, async () => {
+    await exportBundle(['--platform', 'web'], outputFolder, settings);
+    await compileStartAhead(outputFolder);
+  });
 }
 
 if (process.argv[1] === import.meta.filename) {

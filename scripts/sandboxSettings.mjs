@@ -38,6 +38,20 @@ export const sandboxSettings = {
   EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_DOMAIN: 'dashboard.ondrel.test',
 };
 
+/** Where `npm start` serves the sandbox. */
+export const sandboxAddress = 'http://localhost:4100';
+
+/** A phone has no page whose address completes the others. */
+export const phoneSettings = {
+  ...Object.fromEntries(
+    Object.entries(sandboxSettings).map(([name, value]) => [
+      name,
+      value.startsWith('/') ? `${sandboxAddress}${value}` : value,
+    ]),
+  ),
+  EXPO_PUBLIC_SENTRY_DSN: 'http://sandbox@localhost:4100/1',
+};
+
 /** A release leaves out all that is for development and all code not in use. Bundling takes longer for it. */
 export const releaseSettings = {
   ...sandboxSettings,

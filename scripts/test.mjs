@@ -6,8 +6,7 @@ import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
 ensurePackages();
 ensureBrowser();
-const { buildWeb, exportBundle } = await import('./buildWeb.mjs');
-const { sandboxSettings } = await import('./sandboxSettings.mjs');
+const { buildWeb } = await import('./buildWeb.mjs');
 
 const reports = path.join(root, '.build/reports');
 await rm(reports, { recursive: true, force: true });
@@ -54,9 +53,18 @@ async function check(name, work, readCounts) {
 
 const readReport = async (file) => JSON.parse(await readFile(path.join(reports, file), 'utf8'));
 
-async function readLogicCounts() {
-  const { numPassedTests, numFailedTests } = await readReport('logic.json');
-  return { passed: numPassedTests, failed: numFailedTests };
+/** Runs the tests that need no browser and belong to one configuration. */
+function checkByVitest(name, ...options) {
+  const report = `${name}.json`;
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${reports}/${report}`];
+  return check(
+    name,
+    () => run(tool('vitest'), ['run', ...reporters, ...options]),
+    async () => {
+      const { numPassedTests, numFailedTests } = await readReport(report);
+      return { passed: numPassedTests, failed: numFailedTests };
+    },
+  );
 }
 
 async function readScreenCounts() {
@@ -71,29 +79,15 @@ async function testScreens() {
   });
 }
 
-async function bundlePhones() {
-  await exportBundle(['android', 'ios'], path.join(root, '.build/phones'), sandboxSettings);
-  return { succeeded: true, output: '' };
-}
-
 await Promise.all([
   check('types', () => run(tool('tsc'), ['--noEmit'])),
   check('lint', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
   check('documents', () => run(tool('gql.tada'), ['check', '--fail-on-warn'])),
-  check(
-    'logic',
-    () =>
-      run(tool('vitest'), [
-        'run',
-        '--reporter=default',
-        '--reporter=json',
-        `--outputFile=${reports}/logic.json`,
-      ]),
-    readLogicCounts,
-  ),
+  checkByVitest('logic'),
+  // Bundles the phones' apps first. That takes the cores that the checks beside it leave idle.
+  checkByVitest('phones', '--config', 'tests/phones/vitest.config.mts'),
 ]);
 await check('screens', testScreens, readScreenCounts);
-await check('phone bundles', bundlePhones);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);

@@ -1,0 +1,76 @@
+import { describe, expect } from 'vitest';
+import { demoSignIns } from '../../sandbox/demoSignIns';
+import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
+import { type Phone, test } from './phoneTest';
+
+async function signIn(phone: Phone) {
+  const { email, password } = demoSignIns.owner;
+  await phone.press('Go to login');
+  await phone.type('Mobile number or email ID', email);
+  await phone.press('Next');
+  await phone.type('Password', password);
+  await phone.press('Login');
+  await phone.see('Transactions');
+}
+
+async function openPayments(phone: Phone) {
+  await phone.press('Transactions');
+  await phone.press('Explore payment products');
+  await phone.see('Authorized');
+}
+
+test('a merchant signs in, opens a payment and signs out', async ({ phone }) => {
+  phone.open();
+  await signIn(phone);
+  await openPayments(phone);
+  await phone.press('Authorized');
+  await phone.see('Capture Now');
+  await phone.press('Go back');
+  await phone.press('Home');
+  await phone.press('Settings');
+  await phone.press('Log out');
+  await phone.press('Yes, Continue');
+  await phone.see('Login to Kestrane');
+});
+
+test('a link is followed once, even if the app restarts, and web pages know the session', async ({
+  phone,
+}) => {
+  const page = encodeURIComponent(`${sandboxAddress}/dashboard/app/settings`);
+  const link = { url: `tolvane:///webview?url=${page}` };
+  phone.open(link);
+  await signIn(phone);
+  expect(await phone.readWebPage()).toContain('Signed in as Asha');
+
+  await phone.press('Close');
+  await phone.control('failures', { field: 'payments', kind: 'unauthorised' });
+  await phone.press('Transactions');
+  await signIn(phone);
+  await phone.press('Settings');
+  await phone.see('Log out');
+  expect(phone.hasWebPage()).toBe(false);
+
+  phone.open(link);
+  expect(await phone.readWebPage()).toContain('Signed in as Asha');
+});
+
+test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
+  phone.open();
+  await signIn(phone);
+  phone.open({ kitPage: 'Files' });
+  phone.files.set('file:///downloads/cheque.pdf', Buffer.from('A cancelled cheque'));
+  await phone.press('Upload cheque');
+  await phone.press('Upload File');
+  await phone.see(/^Uploaded: file_/);
+});
+
+describe('without the company’s Firebase files', () => {
+  test.override({ hasFirebase: false });
+
+  test('the app works, and reports it once', async ({ phone }) => {
+    phone.open();
+    await signIn(phone);
+    await openPayments(phone);
+    expect(phone.reports).toEqual([expect.stringContaining('This build has no Firebase files')]);
+  });
+});

@@ -1,0 +1,103 @@
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import type { Engine } from './engine';
+import type { ExpoAnswers } from './expoModules';
+import { SCREEN, WINDOW_METRICS } from './fabric';
+import { createKeyValueStores, type StoredValues } from './keyValueStores';
+import type { TurboAnswers } from './turboModules';
+
+const require = createRequire(__filename);
+const readVersion = (name: string): string => require(`${name}/package.json`).version;
+const [major, minor, patch] = readVersion('react-native').split('.').map(Number);
+
+type DeviceOptions = {
+  stored: StoredValues;
+  files: Map<string, Buffer>;
+  url?: string;
+  quickAction?: string;
+  kitPage?: string;
+  hasFirebase: boolean;
+  onReport: (report: string) => void;
+  restart: () => void;
+};
+
+const FIREBASE_APP = { appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } };
+
+/** What the phone's modules answer, where nothing would not do. */
+export function createDeviceAnswers(
+  { globals, now, later }: Engine,
+  { stored, files, url, quickAction, kitPage, hasFirebase, onReport, restart }: DeviceOptions,
+) {
+  if (kitPage) globals.location = { pathname: `/kit/${kitPage}` };
+
+  const animations: TurboAnswers[string] = {
+    startAnimatingNode(_id, _node, { iterations }, onEnd) {
+      if (iterations !== -1) later(() => onEnd({ finished: true }));
+    },
+  };
+  const launch = { getInitialURL: () => url ?? null };
+  const window = { ...SCREEN, scale: 3, fontScale: 1 };
+  const pixels = { ...window, width: 3 * SCREEN.width, height: 3 * SCREEN.height };
+
+  const turbo: TurboAnswers = {
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: {
+          window,
+          screen: window,
+          windowPhysicalPixels: pixels,
+          screenPhysicalPixels: pixels,
+        },
+      }),
+    },
+    IntentAndroid: launch,
+    LinkingManager: launch,
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work) =>
+        later(() => work({ didTimeout: false, timeRemaining: () => 50 })),
+    },
+    NativeMicrotasksCxx: { queueMicrotask: (work) => queueMicrotask(work) },
+    NativePerformanceCxx: { now },
+    NativeRNFBTurboApp: {
+      getConstants: () => ({ NATIVE_FIREBASE_APPS: hasFirebase ? [FIREBASE_APP] : [] }),
+    },
+    NitroModules: {
+      install() {
+        const version = readVersion('react-native-nitro-modules');
+        const objects: Record<string, object> = createKeyValueStores(stored);
+        const createHybridObject = (name: string) => objects[name];
+        globals.NitroModulesProxy = { version, createHybridObject };
+      },
+    },
+    PlatformConstants: {
+      getConstants: () => ({ reactNativeVersion: { major, minor, patch } }),
+    },
+    RNAppsFlyer: { getAppsFlyerUID: (onId) => onId(null, 'attribution-id') },
+    RNCNetInfo: { getCurrentState: () => ({ type: 'wifi', isConnected: true, details: {} }) },
+    RNCSafeAreaContext: {
+      getConstants: () => ({ initialWindowMetrics: WINDOW_METRICS }),
+    },
+    RNSentry: {
+      initNativeSdk: () => true,
+      captureEnvelope: (content) => onReport(Buffer.from(content, 'base64').toString()),
+    },
+  };
+  const expo: ExpoAnswers = {
+    ExpoDocumentPicker: {
+      async getDocumentAsync() {
+        const assets = [...files].map(([uri, content]) => ({
+          uri,
+          name: path.basename(uri),
+          mimeType: 'application/pdf',
+          size: content.length,
+        }));
+        return { canceled: false, assets };
+      },
+    },
+    ExpoQuickActions: { initial: quickAction ? { id: quickAction } : null },
+    ExpoUpdates: { reload: async () => restart() },
+  };
+  return { turbo, expo };
+}

@@ -1,0 +1,116 @@
+/** A view as React Native's renderer makes it. */
+export type View = {
+  tag: number;
+  viewName: string;
+  props: Record<string, unknown>;
+  /** React's own name for it, which events are sent to. */
+  handle: object;
+  children: View[];
+};
+
+type Dispatch = (handle: object, event: string, payload: object) => void;
+type OnMeasured = (...sizes: number[]) => void;
+
+export const SCREEN = { width: 390, height: 844 };
+const ROW_HEIGHT = 48;
+
+/** What the system draws over the app at the screen's edges. */
+export const WINDOW_METRICS = {
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+  frame: { x: 0, y: 0, ...SCREEN },
+};
+
+/** Events' weights, as the renderer expects them. */
+const PRIORITIES = {
+  unstable_DefaultEventPriority: 32,
+  unstable_DiscreteEventPriority: 2,
+  unstable_ContinuousEventPriority: 8,
+  unstable_IdleEventPriority: 268_435_456,
+  unstable_getCurrentEventPriority: () => 32,
+};
+
+const changeProps = (view: View, props: object) => ({
+  ...view,
+  props: { ...view.props, ...props },
+});
+
+/** Keeps the tree of views that the renderer commits. Nothing is drawn, and every view has one of two sizes. */
+export function createFabric(later: (work: () => void) => void) {
+  let roots: View[] = [];
+  let dispatch: Dispatch = () => {};
+  const measured = new WeakSet<object>();
+
+  function tellSize({ handle, viewName, props }: View) {
+    const height = viewName.includes('ScrollView') ? SCREEN.height : ROW_HEIGHT;
+    const layout = { x: 0, y: 0, width: SCREEN.width, height };
+    if (props.onLayout) dispatch(handle, 'topLayout', { layout });
+    if (viewName === 'RNCSafeAreaProvider') dispatch(handle, 'topInsetsChange', WINDOW_METRICS);
+  }
+
+  function tellNewSizes(view: View) {
+    if (!measured.has(view.handle)) tellSize(view);
+    measured.add(view.handle);
+    view.children.forEach(tellNewSizes);
+  }
+
+  const measure = (_view: View, onMeasured: OnMeasured) =>
+    later(() => onMeasured(0, 0, SCREEN.width, ROW_HEIGHT, 0, 0));
+
+  return {
+    manager: {
+      ...PRIORITIES,
+      createNode: (
+        tag: number,
+        viewName: string,
+        _root: number,
+        props: object,
+        handle: object,
+      ) => ({
+        tag,
+        viewName,
+        props: { ...props },
+        handle,
+        children: [],
+      }),
+      // The renderer appends the children to each clone that has new ones.
+      cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+      cloneNodeWithNewProps: changeProps,
+      cloneNodeWithNewChildrenAndProps: (view: View, props: object) => ({
+        ...changeProps(view, props),
+        children: [],
+      }),
+      createChildSet: () => [],
+      appendChild(parent: View, child: View) {
+        parent.children.push(child);
+      },
+      appendChildToSet(children: View[], child: View) {
+        children.push(child);
+      },
+      completeRoot(_root: number, views: View[]) {
+        roots = views;
+        later(() => views.forEach(tellNewSizes));
+      },
+      registerEventHandler(handler: Dispatch) {
+        dispatch = handler;
+      },
+      measure,
+      measureInWindow: measure,
+      setIsJSResponder() {},
+      dispatchCommand() {},
+      sendAccessibilityEvent() {},
+    },
+
+    /** Those that can be seen, in the order in which they are drawn. */
+    listViews() {
+      const list = (views: View[]): View[] =>
+        views
+          .filter(({ props }) => props.display !== 'none')
+          .flatMap((view) => [view, ...list(view.children)]);
+      return list(roots);
+    },
+
+    send(view: View, event: string, payload: object) {
+      dispatch(view.handle, event, { target: view.tag, ...payload });
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import { type AppRun, runApp } from './appRun';
+import { createDeviceAnswers } from './device';
+import { createNetwork } from './network';
+import type { Os } from './packageSources';
+import { openWorld } from './sandboxWorld';
+import { createScreen } from './screen';
+
+type PhoneOptions = {
+  os: Os;
+  sandboxUrl: string;
+  /** Whether the build carries the company's Firebase files. */
+  hasFirebase: boolean;
+};
+
+/** What opens the app, if it isn't its icon. A page of /kit is one that real phones can't open. */
+type Opening = { url?: string; quickAction?: string; kitPage?: string };
+
+/** A phone with the app on it. It keeps what apps keep until it is thrown away. */
+export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
+  const world = openWorld(sandboxUrl);
+  const stored = new Map();
+  const cookies = new Map<string, string>();
+  const files = new Map<string, Buffer>();
+  const faults: string[] = [];
+  const reports: string[] = [];
+  let app: AppRun | undefined;
+
+  function open(opening: Opening = {}) {
+    app?.end();
+    app = runApp({
+      os,
+      createAnswers(engine, tellApp) {
+        const network = createNetwork({ os, world, cookies, files, tellApp });
+        const device = createDeviceAnswers(engine, {
+          ...opening,
+          stored,
+          files,
+          hasFirebase,
+          onReport: (report) => reports.push(report),
+          // A phone names what opened the app to its later runs too.
+          restart: () => open(opening),
+        });
+        return { turbo: { ...device.turbo, ...network }, expo: device.expo };
+      },
+      onFault: (fault) => faults.push(fault),
+    });
+  }
+
+  function getApp() {
+    if (!app) throw new Error('The app is not open.');
+    return app;
+  }
+
+  return {
+    ...createScreen(getApp, world, faults),
+    control: world.control,
+    /** What lies on its disk, by address. */
+    files,
+    /** What the app said of errors, to itself and to the company. */
+    faults,
+    reports,
+    open,
+    close: () => app?.end(),
+  };
+}

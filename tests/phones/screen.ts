@@ -1,0 +1,68 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { vi } from 'vitest';
+import type { AppRun } from './appRun';
+import type { View } from './fabric';
+import type { SandboxWorld } from './sandboxWorld';
+
+type WebPage = { uri: string; headers?: { name: string; value: string }[] };
+
+const readText = ({ props, children }: View): string =>
+  typeof props.text === 'string' ? props.text : children.map(readText).join('');
+
+const isText = ({ viewName }: View) => viewName === 'RCTText';
+const isWebPage = ({ viewName }: View) => viewName === 'RNCWebView';
+
+/** What a person does with a phone. */
+export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: string[]) {
+  /** The last one drawn lies on top. */
+  const find = (fits: (view: View) => boolean) => getApp().listViews().findLast(fits);
+
+  const waitFor = (what: string, fits: (view: View) => boolean) =>
+    vi.waitFor(
+      () => {
+        const view = find(fits);
+        if (view) return view;
+        const texts = getApp().listViews().filter(isText).map(readText);
+        throw new Error([`${what} isn't on the screen, but:`, ...texts, ...faults].join('\n'));
+      },
+      { timeout: 10_000, interval: 20 },
+    );
+
+  /** Waits for what has this text or label. */
+  function see(name: string | RegExp) {
+    const isNamed = (text: unknown) =>
+      name instanceof RegExp ? name.test(String(text)) : text === name;
+    return waitFor(
+      String(name),
+      (view) => isNamed(view.props.accessibilityLabel) || (isText(view) && isNamed(readText(view))),
+    );
+  }
+
+  return {
+    see,
+
+    async press(name: string) {
+      const view = await see(name);
+      const touch = { identifier: 0, pageX: 0, pageY: 0, timestamp: 0, target: view.tag };
+      getApp().send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      getApp().send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    },
+
+    async type(name: string, text: string) {
+      getApp().send(await see(name), 'topChange', { text, eventCount: 1 });
+      // Nobody is faster than the app's next drawing.
+      await pause(20);
+    },
+
+    hasWebPage: () => find(isWebPage) !== undefined,
+
+    /** What the web page says that the app shows, loaded with the headers that the app gives it. */
+    async readWebPage() {
+      const { props } = await waitFor('A web page', isWebPage);
+      const { uri, headers = [] } = props.newSource as WebPage;
+      const sent = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
+      const response = await world.send(uri, { headers: sent });
+      return response.text();
+    },
+  };
+}
