@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import {
   AuthContext,
-  type TwoFactorAuthRequestSource,
+  type TwoFactorAuthRequest,
   type TwoFactorUser,
 } from '#/features/auth/session/AuthContext';
 import { useOtherTabs } from './useOtherTabs';
@@ -12,9 +12,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [retrying, setRetrying] = useState(false);
   const [userAuthenticating, setUserAuthenticating] = useState(true);
   const [userAuthenticated, setUserAuthenticated] = useState(false);
-  const [twoFactorAuthenticated, setTwoFactorAuthenticated] = useState(false);
-  const [twoFactorAuthRequestSource, setTwoFactorAuthRequestSource] =
-    useState<TwoFactorAuthRequestSource>();
+  const [twoFactorAuthRequest, setTwoFactorAuthRequest] = useState<TwoFactorAuthRequest>();
   const [userData, setUserData] = useState<TwoFactorUser>();
   const { retryUserCheck } = useSessionCheck({
     setRetrying,
@@ -31,10 +29,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         setUserAuthenticating,
         userAuthenticated,
         setUserAuthenticated,
-        twoFactorAuthenticated,
-        setTwoFactorAuthenticated,
-        twoFactorAuthRequestSource,
-        setTwoFactorAuthRequestSource,
+        twoFactorAuthRequest,
+        setTwoFactorAuthRequest,
         userData,
         setUserData,
         retryUserCheck,

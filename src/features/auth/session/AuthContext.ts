@@ -9,6 +9,9 @@ export const TwoFactorAuthRequestSource = {
 } as const;
 export type TwoFactorAuthRequestSource = keyof typeof TwoFactorAuthRequestSource;
 
+/** A change that waits until the user has proved the second factor. */
+export type TwoFactorAuthRequest = { source: TwoFactorAuthRequestSource; onPassed: () => void };
+
 /** What the two-factor steps read of the user, whichever answer the record came from. */
 export type TwoFactorUser = {
   id?: string | null;
@@ -25,10 +28,8 @@ type AuthContextValue = {
   setUserAuthenticating: (value: boolean) => void;
   userAuthenticated: boolean;
   setUserAuthenticated: (value: boolean) => void;
-  twoFactorAuthenticated: boolean;
-  setTwoFactorAuthenticated: (value: boolean) => void;
-  twoFactorAuthRequestSource: TwoFactorAuthRequestSource | undefined;
-  setTwoFactorAuthRequestSource: (value: TwoFactorAuthRequestSource | undefined) => void;
+  twoFactorAuthRequest: TwoFactorAuthRequest | undefined;
+  setTwoFactorAuthRequest: (value: TwoFactorAuthRequest | undefined) => void;
   userData: TwoFactorUser | undefined;
   setUserData: (value: TwoFactorUser | undefined) => void;
   /** Set while the start waits for the user's record and has failed to get it. */
@@ -43,10 +44,8 @@ export const AuthContext = createContext<AuthContextValue>({
   setUserAuthenticating: doNothing,
   userAuthenticated: false,
   setUserAuthenticated: doNothing,
-  twoFactorAuthenticated: false,
-  setTwoFactorAuthenticated: doNothing,
-  twoFactorAuthRequestSource: undefined,
-  setTwoFactorAuthRequestSource: doNothing,
+  twoFactorAuthRequest: undefined,
+  setTwoFactorAuthRequest: doNothing,
   userData: undefined,
   setUserData: doNothing,
 });

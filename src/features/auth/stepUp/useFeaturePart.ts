@@ -5,7 +5,7 @@ import { getTwoFactorFeatureName } from './twoFactorFeatureName';
 /** What the user is about to change, with the blanks that part it from the words around it. */
 export function useFeaturePart() {
   const { t } = useTranslation();
-  const { twoFactorAuthRequestSource } = useAuthContext();
-  const name = getTwoFactorFeatureName(twoFactorAuthRequestSource);
+  const { twoFactorAuthRequest } = useAuthContext();
+  const name = getTwoFactorFeatureName(twoFactorAuthRequest?.source);
   return name ? ` ${t(name)} ` : ' ';
 }

@@ -1,12 +1,10 @@
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 
-/** Drops what the last session proved: it must not open the next one's sensitive changes. */
+/** Drops what the last session asked for and was: it must not show in the next one. */
 export function useForgetStepUp() {
-  const { setTwoFactorAuthenticated, setTwoFactorAuthRequestSource, setUserData } =
-    useAuthContext();
+  const { setTwoFactorAuthRequest, setUserData } = useAuthContext();
   return () => {
-    setTwoFactorAuthenticated(false);
-    setTwoFactorAuthRequestSource(undefined);
+    setTwoFactorAuthRequest(undefined);
     setUserData(undefined);
   };
 }

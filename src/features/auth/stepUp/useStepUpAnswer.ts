@@ -8,7 +8,7 @@ import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnack
 /** Takes the answer to a second factor that was asked for once more. */
 export function useStepUpAnswer(track: Tracker) {
   const { isFocused } = useAppNavigation();
-  const { setTwoFactorAuthenticated, setUserData } = useAuthContext();
+  const { twoFactorAuthRequest, setUserData } = useAuthContext();
   const showFailure = useFailureSnackbar();
 
   function handleAnswer(answer: AuthAnswer) {
@@ -19,8 +19,8 @@ export function useStepUpAnswer(track: Tracker) {
     track('2FA Login', 'Result', { status: 'success' });
     // Whoever has left the step no longer asks for the change, and may ask for another by now.
     if (!isFocused()) return;
-    setTwoFactorAuthenticated(true);
     setUserData(answer.user);
+    twoFactorAuthRequest?.onPassed();
   }
 
   function handleRefusal(message: string | null) {

@@ -6,10 +6,10 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
-import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { phoneVerifications } from './phoneVerifications';
+import { useTwoFactorAuthUpdate } from './useTwoFactorAuthUpdate';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_OTP);
 
@@ -19,7 +19,9 @@ export function TwoFactorSetupOtp() {
   const { phone, token: firstToken, verificationType } = useAppRoute<'TwoFactorSetupOtp'>().params;
   const { goBack } = useAppNavigation();
   const client = useApolloClient();
-  const { twoFactorAuthUpdate, twoFactorAuthLoading } = useTwoFactorAuth();
+  const { twoFactorAuthUpdate, isUpdating } = useTwoFactorAuthUpdate(
+    AppScreenNames.TWO_FACTOR_SETUP_OTP,
+  );
   const { show } = useSnackbar();
   const showRefusal = useRefusalSnackbar();
   const token = useRef(firstToken ?? '');
@@ -45,7 +47,7 @@ export function TwoFactorSetupOtp() {
 
   function enableTwoFactorAuth() {
     track('Enable 2FA', 'Request', { type: 'otp' });
-    twoFactorAuthUpdate(AppScreenNames.TWO_FACTOR_SETUP_OTP);
+    twoFactorAuthUpdate();
   }
 
   async function handleResendClick() {
@@ -69,7 +71,7 @@ export function TwoFactorSetupOtp() {
     <TwoFactorOtpBase
       title={t('twoFactorAuth.verifyOtpHeading')}
       subTitle={constructTranslatedSentence(t('twoFactorAuth.verifyOtpSubHeading'), [phone])}
-      loading={isBusy || twoFactorAuthLoading}
+      loading={isBusy || isUpdating}
       footerCTALabel={t('twoFactorAuth.enableTwoStepVerification')}
       onClickFooterCTA={handleSubmit}
       onClickResend={handleResendClick}

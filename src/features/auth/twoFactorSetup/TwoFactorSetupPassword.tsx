@@ -5,13 +5,13 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
 import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
-import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
 import { isValidPassword } from '#/features/auth/validators';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { testId } from '#/shared/theme/testIds';
 import { TWO_FACTOR_CREATE_PASSWORD } from './documents';
+import { useTwoFactorAuthUpdate } from './useTwoFactorAuthUpdate';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_PASSWORD);
 
@@ -19,7 +19,9 @@ const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_PASSWORD);
 export function TwoFactorSetupPassword() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { twoFactorAuthUpdate, twoFactorAuthLoading } = useTwoFactorAuth();
+  const { twoFactorAuthUpdate, isUpdating } = useTwoFactorAuthUpdate(
+    AppScreenNames.TWO_FACTOR_SETUP_PASSWORD,
+  );
   const showFailure = useFailureSnackbar();
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState('');
@@ -49,7 +51,7 @@ export function TwoFactorSetupPassword() {
 
   function enableTwoFactorAuth() {
     track('Enable 2FA', 'Request', { type: 'password' });
-    twoFactorAuthUpdate(AppScreenNames.TWO_FACTOR_SETUP_PASSWORD);
+    twoFactorAuthUpdate();
   }
 
   function tellFailure() {
@@ -63,7 +65,7 @@ export function TwoFactorSetupPassword() {
       onClickBack={goBack}
       backTestID={testId('two-factor-password-back-icon')}
       footerCTALabel={t('twoFactorAuth.enableTwoStepVerification')}
-      isFooterDisabled={loading || twoFactorAuthLoading}
+      isFooterDisabled={loading || isUpdating}
       onClickFooterCTA={handleSubmit}
       footerTestID={testId('footer-button')}
     >
