@@ -3,7 +3,6 @@ import { FlatList, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { ActionListItem } from '#/quarl/ActionList';
-import { Caption } from '#/quarl/Caption';
 import { Search } from '#/quarl/icons/Search';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
@@ -43,9 +42,9 @@ function Options<Option extends PickerOption>(props: PickerSheetProps<Option>) {
   return (
     <>
       <Modal.Header>
-        <View padding={[0, 3, 1.5]} gap={1.5}>
-          {title && <Caption>{title}</Caption>}
-          {onSearch && (
+        {title && <Modal.Title>{title}</Modal.Title>}
+        {onSearch && (
+          <View padding={[0, 3, 2]}>
             <TextInput
               value={searchText}
               onChange={(text) => {
@@ -57,8 +56,8 @@ function Options<Option extends PickerOption>(props: PickerSheetProps<Option>) {
               iconRight={Search}
               autoCorrect={false}
             />
-          )}
-        </View>
+          </View>
+        )}
       </Modal.Header>
       <FlatList
         data={data}
@@ -81,9 +80,15 @@ function Options<Option extends PickerOption>(props: PickerSheetProps<Option>) {
 }
 
 export function PickerSheet<Option extends PickerOption>(props: PickerSheetProps<Option>) {
-  const { visible, onClose } = props;
+  const { visible, searchLabel, onClose } = props;
   return (
-    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
+    <Modal
+      variant="bottomsheet"
+      visible={visible}
+      onClose={onClose}
+      onBackdropClick={onClose}
+      accessibilityLabel={searchLabel}
+    >
       <Options {...props} />
     </Modal>
   );

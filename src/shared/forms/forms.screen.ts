@@ -52,6 +52,15 @@ test('the first wrong field gets the focus, and all of them say what is wrong', 
   await expect(page.getByText('Sent 0 times')).toBeVisible();
 });
 
+test('a box that has to be ticked is gone to as well', async ({ page }) => {
+  await fillIn(page);
+  const terms = page.getByRole('checkbox', { name: 'I have read the terms' });
+  await terms.click();
+  await press(page, 'Save');
+  await expect(terms).toBeFocused();
+  await expect(terms).toHaveAccessibleDescription('Tick the box to go on');
+});
+
 test('two presses send once, and what was sent is what was shown', async ({ page }) => {
   await fillIn(page);
   await page.clock.install();
@@ -87,6 +96,7 @@ test('a choice is found by its name, and missed when its sheet closes without on
   page,
 }) => {
   await press(page, 'State');
+  await expect(page.getByRole('dialog', { name: 'Select state' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Choose a state')).toBeVisible();
   await press(page, 'State');
