@@ -19,7 +19,7 @@ const CREATE_LINK = graphql(`
 const LINKS = graphql(`
   query paymentLinks {
     paymentLinks(limit: 20, offset: 0) {
-      total
+      limit
     }
   }
 `);
