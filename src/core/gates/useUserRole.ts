@@ -1,34 +1,26 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
-import AuthStorage from '#/core/store/AuthStorage';
-import { readUserRole } from './readUserRole';
+import { useSyncExternalStore } from 'react';
+import { useStorageString } from '#/core/store/storageHooks';
+import { readUserRole, watchUserRole } from './readUserRole';
 
 /**
- * The signed-in user's role on the current merchant, and that merchant's
- * activation status. Both are read once for each merchant, from what the
- * queries at sign-in left in the cache; `refetchUserRole` turns to another.
+ * The signed-in user's role on the current merchant, and that merchant's activation
+ * status, as the cache has them: no request is sent, and a change of either shows at once.
  */
 export function useUserRole() {
-  const client = useApolloClient();
-  const [merchantId, setMerchantId] = useState<string>();
-  const [userId, setUserId] = useState<string>();
-  const [userRole, setUserRole] = useState<ReturnType<typeof readUserRole>>(null);
-
-  useEffect(() => {
-    // The store reports its own failures; without an answer every gate stays closed.
-    const ignore = () => {};
-    AuthStorage.getItem('MERCHANT_ID').then((id) => setMerchantId(id ?? ''), ignore);
-    AuthStorage.getItem('USER_ID').then((id) => setUserId(id ?? ''), ignore);
-  }, []);
-
-  useEffect(() => {
-    if (merchantId) setUserRole(readUserRole(client.cache, merchantId));
-  }, [client, merchantId]);
+  const { cache } = useApolloClient();
+  const [merchantId = '', setMerchantId] = useStorageString('MERCHANT_ID');
+  const [userId] = useStorageString('USER_ID', '');
+  const userRole = useSyncExternalStore(
+    (listener) => watchUserRole(cache, merchantId, listener),
+    () => readUserRole(cache, merchantId),
+  );
 
   return {
     role: userRole?.payments,
     merchantActivationStatus: userRole?.merchant.activation?.status,
     userId,
+    /** Turns the app to another merchant, as storing its id does. */
     refetchUserRole: setMerchantId,
   };
 }

@@ -1,0 +1,43 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import type { ApolloCache } from '@apollo/client/cache';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, createElement } from 'react';
+import { createRoot } from 'react-dom/client';
+import { vi } from 'vitest';
+
+const ignore = () => {};
+
+/** All that React needs of a page to run a component that draws nothing. */
+function stubPage() {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+  vi.stubGlobal('window', { HTMLIFrameElement: class {} });
+  return {
+    nodeType: 1,
+    tagName: 'DIV',
+    ownerDocument: { addEventListener: ignore },
+    addEventListener: ignore,
+  } as unknown as HTMLElement;
+}
+
+/**
+ * Runs a hook on this cache and collects its results, one for each time that React
+ * drew it. Changes go through `change`, which returns once React has followed them.
+ */
+export async function runHook<Result>(hook: () => Result, cache: ApolloCache) {
+  const client = new ApolloClient({
+    cache,
+    link: ApolloLink.empty(),
+    devtools: { enabled: false },
+  });
+  const results: Result[] = [];
+  function Probe() {
+    results.push(hook());
+    return null;
+  }
+  const root = createRoot(stubPage());
+  const change = (work: () => void) => act(async () => work());
+  await change(() =>
+    root.render(createElement(ApolloProvider, { client, children: createElement(Probe) })),
+  );
+  return { results, change };
+}
