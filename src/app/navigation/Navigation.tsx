@@ -1,6 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactElement, Suspense, useEffect, useLayoutEffect, useState } from 'react';
+import {
+  type ReactElement,
+  Suspense,
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { useDeviceLock } from '#/features/auth/lock/useDeviceLock';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { checkImmediateUpdate } from '#/features/storeUpdates/checkImmediateUpdate';
@@ -31,17 +38,17 @@ function goBack() {
   return true;
 }
 
+type ScreenFrameProps = { children: ReactElement; isFirst: boolean };
+
 /**
  * Hears the back key before the screens beneath it do. Layout effects run first,
  * so that what the screen itself does on a press still comes before this.
  */
-function ScreenFrame({ children }: { children: ReactElement }) {
+function ScreenFrame({ children, isFirst }: ScreenFrameProps) {
   useLayoutEffect(() => onBackPress(goBack), []);
-  return <Suspense fallback={null}>{children}</Suspense>;
-}
-
-function frameScreen({ children }: { children: ReactElement }) {
-  return <ScreenFrame>{children}</ScreenFrame>;
+  // The press that opens a screen is answered before the screen is drawn.
+  const isDrawn = useDeferredValue(true, isFirst);
+  return <Suspense fallback={null}>{isDrawn && children}</Suspense>;
 }
 
 export function Navigation() {
@@ -82,7 +89,14 @@ export function Navigation() {
       {...screenTracking}
     >
       <NavigationContext value={{ stack, setStack }}>
-        <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={frameScreen}>
+        <Stack.Navigator
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children, route, navigation }) => (
+            <ScreenFrame isFirst={navigation.getState().routes[0]?.key === route.key}>
+              {children}
+            </ScreenFrame>
+          )}
+        >
           {stackScreens[stack].map((screen) => (
             <Stack.Screen key={screen.name} {...screen} />
           ))}

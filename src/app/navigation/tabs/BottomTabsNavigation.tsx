@@ -1,6 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { type ComponentType, type ReactElement, useEffect } from 'react';
+import {
+  type ComponentType,
+  type ReactElement,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react';
 import { HomeStandIn } from '#/app/navigation/notBuilt/HomeStandIn';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
@@ -22,10 +28,16 @@ const TAB_SCREENS: Record<TabName, ComponentType> = {
 
 type TabLayoutProps = { route: { key: string }; children: ReactElement };
 
-/** A tab starts afresh each time it is opened; a screen laid over the tabs leaves it as it is. */
+/**
+ * A tab starts afresh each time it is opened; a screen laid over the tabs leaves it as it is.
+ * The bar answers the press before the content is drawn, except for the first tab, which
+ * comes with the bar.
+ */
 function OpenTabOnly({ route, children }: TabLayoutProps) {
   const isOpen = useNavigationState((state) => state.routes[state.index]?.key === route.key);
-  return isOpen ? children : null;
+  const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
+  const isDrawn = useDeferredValue(isOpen, isFirst);
+  return isOpen && isDrawn ? children : null;
 }
 
 /** Opens the tab that a link asked for, as soon as the user's role is known to allow it. */
@@ -43,7 +55,11 @@ function useLinkedTab(tabs: TabName[]) {
 }
 
 export function BottomTabsNavigation() {
-  const { role } = useUserRole();
+  const { role: currentRole } = useUserRole();
+  // A user who is signing out has no role any more, and keeps the tabs until the login is there.
+  const [lastRole, setLastRole] = useState(currentRole);
+  if (currentRole && currentRole !== lastRole) setLastRole(currentRole);
+  const role = currentRole ?? lastRole;
   const tabs = getTabs(role);
   useLinkedTab(tabs);
   useOpenOrders();
