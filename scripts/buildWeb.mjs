@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { readdir, readFile, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { arrangeScripts } from './arrangeScripts.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
 
 const root = path.resolve(import.meta.dirname, '..');
@@ -16,6 +17,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'sandbox/schema',
+  'scripts/arrangeScripts.mjs',
 ];
 
 async function listFiles(place) {
@@ -61,17 +63,6 @@ export function exportBundle(options, outputFolder, settings, project = root) {
   });
 }
 
-/** What a start may run. The browser compiles it all while it loads, instead of bit by bit when it runs. */
-const START_SCRIPTS = /^(index|__common|firstScreens|appScreens)-/;
-
-async function compileStartAhead(outputFolder) {
-  const folder = path.join(outputFolder, '_expo/static/js/web');
-  for (const name of (await readdir(folder)).filter((file) => START_SCRIPTS.test(file))) {
-    const file = path.join(folder, name);
-    await writeFile(file, `//# allFunctionsCalledOnLoad\n${await readFile(file, 'utf8')}`);
-  }
-}
-
 /** Builds into the folder, unless its last build was made from the same files. */
 export async function buildOnce(outputFolder, settings, build) {
   const stampFile = `${outputFolder}.stamp`;
@@ -91,7 +82,7 @@ export function buildWeb({
 } = {}) {
   return buildOnce(outputFolder, settings, async () => {
     await exportBundle(['--platform', 'web'], outputFolder, settings);
-    await compileStartAhead(outputFolder);
+    await arrangeScripts(outputFolder);
   });
 }
 

@@ -1,8 +1,6 @@
-const ROUNDS = 9;
+import { median } from './median.mjs';
 
-function median(numbers) {
-  return numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
-}
+const ROUNDS = 9;
 
 /** What the browser keeps of an app that has been used before. */
 async function useOnce(browser, { url, element, open }, phone) {
@@ -47,13 +45,13 @@ async function measureStart(browser, { url, element, storageState }, { phone, sl
 
 /** Measures the starts in turn, so that a busy moment of the machine falls on all of them. */
 export async function measureStarts(browser, starts, settings) {
-  const runs = [];
-  for (const start of starts) {
-    const storageState = await useOnce(browser, start, settings.phone);
-    runs.push({ ...start, storageState, reports: [] });
-  }
+  const runs = starts.map((start) => ({ start, reports: [] }));
   for (let round = 0; round < ROUNDS; round += 1) {
-    for (const run of runs) run.reports.push(await measureStart(browser, run, settings));
+    for (const { start, reports } of runs) {
+      // Used afresh each time: after a minute away the app would ask who is there.
+      const storageState = await useOnce(browser, start, settings.phone);
+      reports.push(await measureStart(browser, { ...start, storageState }, settings));
+    }
   }
   return runs.map(({ reports }) => ({
     milliseconds: median(reports.map((report) => report.milliseconds)),

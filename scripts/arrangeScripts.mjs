@@ -1,0 +1,146 @@
+import { createHash } from 'node:crypto';
+import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+
+const SCRIPTS = '_expo/static/js/web';
+/** How many scripts the start comes in; the browser compiles them side by side. */
+const START_PARTS = 3;
+/** What the start draws first: for who is signed out, and for who is signed in. */
+const FIRST_SCREENS = ['firstScreens', 'appScreens'];
+/** Has the browser compile a script whole while it loads, instead of bit by bit when it runs. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
+
+const addressOf = (file) => `/${SCRIPTS}/${file}`;
+
+/** A module is defined as `__d(code, id, needs)`; `paths` lists those of its needs that it loads later. */
+function readModule(text) {
+  const [, id, list] = text.match(/,(\d+),(\[[\d,]*\]|\{.*\})\);$/);
+  const { paths = {}, ...needs } = JSON.parse(list);
+  return {
+    id,
+    text,
+    needs: Object.values(needs)
+      .map(String)
+      .filter((need) => !(need in paths)),
+  };
+}
+
+async function readScript(folder, file) {
+  const text = await readFile(path.join(folder, file), 'utf8');
+  const statements = text.split(/\n(?=__[dr]\()/).map((statement) => statement.trim());
+  return {
+    file,
+    name: file.replace(/-\w+\.js$/, ''),
+    modules: statements.filter((statement) => statement.startsWith('__d(')).map(readModule),
+    calls: statements.filter((statement) => statement.startsWith('__r(')),
+  };
+}
+
+/** Which of the shared modules a script can't run without. */
+function findNeeds({ modules }, shared) {
+  const found = new Set();
+  const look = ({ needs }) => {
+    for (const need of needs) {
+      if (!shared.has(need) || found.has(need)) continue;
+      found.add(need);
+      look(shared.get(need));
+    }
+  };
+  modules.forEach(look);
+  return found;
+}
+
+/** Runs in the browser: a script loads once those are there whose modules it needs. */
+function waitForShared(sharedScripts) {
+  let load;
+  async function loadAfterShared(script) {
+    const link = { rel: 'preload', as: 'script', href: script };
+    document.head.append(Object.assign(document.createElement('link'), link));
+    await Promise.all((sharedScripts[script] ?? []).map(load));
+    return load(script);
+  }
+  // The bundler's own way to load scripts arrives while the app starts.
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => loadAfterShared,
+    set(loadScript) {
+      load = loadScript;
+    },
+  });
+}
+
+/** Cuts the start into parts of about the same length. */
+function cut(statements) {
+  const total = statements.join('').length;
+  const parts = Array.from({ length: START_PARTS }, () => []);
+  let length = 0;
+  for (const statement of statements) {
+    parts[Math.floor((length / total) * START_PARTS)].push(statement);
+    length += statement.length;
+  }
+  return parts;
+}
+
+/**
+ * The bundler puts all that the start runs into one script, and loads beside it whatever
+ * two later scripts share, however late they come. Here the start is cut into parts, and
+ * only what both of its first screens need stays in it. The rest moves into shared
+ * scripts, each of which loads with the first one that needs it.
+ */
+export async function arrangeScripts(outputFolder) {
+  const folder = path.join(outputFolder, SCRIPTS);
+  const scripts = await Promise.all(
+    (await readdir(folder)).map((file) => readScript(folder, file)),
+  );
+  const find = (name) => scripts.find((script) => script.name === name);
+  const [runtime, common, entry, ...firstScreens] = [
+    '__expo-metro-runtime',
+    '__common',
+    'index',
+    ...FIRST_SCREENS,
+  ].map(find);
+  const later = scripts.filter((script) => ![runtime, common, entry].includes(script));
+
+  async function write(name, statements) {
+    const text = statements.join('\n');
+    const file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
+    await writeFile(path.join(folder, file), text);
+    return addressOf(file);
+  }
+
+  const shared = new Map(common.modules.map((module) => [module.id, module]));
+  const needs = new Map(later.map((script) => [script, findNeeds(script, shared)]));
+  const start = [];
+  const groups = { laterShared: [], firstScreensShared: [], appScreensShared: [] };
+  for (const module of common.modules) {
+    const neededBy = firstScreens.filter((script) => needs.get(script).has(module.id));
+    if (neededBy.length === firstScreens.length) start.push(module);
+    else groups[`${neededBy[0]?.name ?? 'later'}Shared`].push(module);
+  }
+
+  const sharedScripts = Object.fromEntries(later.map(({ file }) => [addressOf(file), []]));
+  for (const [name, modules] of Object.entries(groups)) {
+    const address = await write(name, [COMPILE_AHEAD, ...modules.map(({ text }) => text)]);
+    for (const [{ file }, ids] of needs) {
+      if (modules.some(({ id }) => ids.has(id))) sharedScripts[addressOf(file)].push(address);
+    }
+  }
+  for (const { file, modules } of firstScreens) {
+    const statements = [COMPILE_AHEAD, ...modules.map(({ text }) => text)];
+    await writeFile(path.join(folder, file), statements.join('\n'));
+  }
+
+  const parts = cut([...start, ...entry.modules].map(({ text }) => text));
+  const prepare = `(${waitForShared})(${JSON.stringify(sharedScripts)});`;
+  parts.at(-1).push(prepare, ...entry.calls);
+  const addresses = await Promise.all(
+    parts.map((statements, index) => write(`start${index + 1}`, [COMPILE_AHEAD, ...statements])),
+  );
+
+  const page = path.join(outputFolder, 'index.html');
+  const tags = addresses.map((address) => `<script src="${address}" defer></script>`);
+  const [before, after] = (await readFile(page, 'utf8')).split(
+    /<script src="[^"]*__common.*<\/script>/,
+  );
+  await writeFile(page, before + tags.join('') + after);
+  await Promise.all([common, entry].map(({ file }) => rm(path.join(folder, file))));
+}
