@@ -26,6 +26,7 @@ export const sections: Record<string, LoadSection> = {
   ScreenChrome: () => import('./components/ScreenChrome.kit'),
   Boundaries: () => import('./components/Boundaries.kit'),
   SmallViews: () => import('./components/SmallViews.kit'),
+  PageFrames: () => import('./components/PageFrames.kit'),
   HelpButton: () => import('./components/HelpButton.kit'),
   DatePickers: () => import('./components/DatePickers.kit'),
   CurrencySelectors: () => import('./components/CurrencySelectors.kit'),

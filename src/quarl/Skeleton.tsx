@@ -11,14 +11,14 @@ type SkeletonProps = {
 };
 
 /** What comes sooner is drawn without a skeleton flashing up before it. */
-const GRACE = 150;
+export const SKELETON_GRACE = 150;
 
 /** Stands for one line of text or one small control that is on its way. */
 export function Skeleton({ width, height }: SkeletonProps) {
   const { bar, sweep } = useQuarlTheme().colors.skeleton;
   return (
     <FadeIn
-      delay={GRACE}
+      delay={SKELETON_GRACE}
       duration={getFadeDuration(DURATIONS.appear)}
       style={{
         width,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toAmount } from '#/core/formats/money';
 import type { ShimmerColors } from '#/platform/ShimmerSweep';
@@ -69,6 +69,8 @@ export function DetailsViewContainer({
   loading,
 }: DetailsViewContainerProps) {
   const { top } = useSafeAreaInsets();
+  // Larger texts need a higher header.
+  const textScale = Math.max(1, useWindowDimensions().fontScale);
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const tone = getBannerTone(status);
 
@@ -82,15 +84,15 @@ export function DetailsViewContainer({
   return (
     <DarkBackgroundContainer flex={1}>
       <StatusBar barStyle="light-content" />
-      {tone && <StatusBanner tone={tone} height={HEADER_HEIGHT + top} />}
+      {tone && <StatusBanner tone={tone} height={HEADER_HEIGHT * textScale + top} />}
       <Animated.View
         style={{
           marginTop: top,
           paddingTop: 2,
-          height: follow(HEADER_HEIGHT, SMALL_HEADER_HEIGHT),
+          height: follow(HEADER_HEIGHT * textScale, SMALL_HEADER_HEIGHT * textScale),
         }}
       >
-        <View flexDirection="row" alignItems="center" padding={[1, 2, 1, 1]} gap={1.5}>
+        <View flexDirection="row" alignItems="center" padding={[0.5, 2, 0.5, 1]} gap={1.5}>
           <TouchableIcon
             name={ChevronLeft}
             size="large"

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/quarl/Box';
 import { IconButton } from '#/quarl/IconButton';
@@ -27,6 +27,8 @@ export function DetailsViewContainerV2({
 }: DetailsViewContainerV2Props) {
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
+  // Larger texts need a higher header.
+  const height = HEADER_HEIGHT * Math.max(1, useWindowDimensions().fontScale) + top;
 
   return (
     <SafeAreaView
@@ -34,8 +36,8 @@ export function DetailsViewContainerV2({
       forceInset={{ top: 'never' }}
     >
       <StatusBar barStyle="light-content" />
-      <View style={{ height: HEADER_HEIGHT + top, paddingTop: top + 2 }}>
-        <StatusBanner tone="positive" height={HEADER_HEIGHT + top} />
+      <View style={{ height, paddingTop: top + 2 }}>
+        <StatusBanner tone="positive" height={height} />
         <Box
           flexDirection="row"
           alignItems="center"

@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Box } from '#/quarl/Box';
 import { Heading } from '#/quarl/Heading';
+import { Illustration, type IllustrationName } from '#/quarl/Illustration';
 import { Text } from '#/quarl/Text';
 
 interface EmptyStateProps {
-  picture: ReactNode;
+  picture: IllustrationName | ReactElement;
   title: string;
   description?: string;
   /** The way out, if there is one. */
@@ -17,7 +18,7 @@ interface EmptyStateProps {
 export function EmptyState({ picture, title, description, children, testID }: EmptyStateProps) {
   return (
     <Box alignItems="center" padding="spacing.7" testID={testID}>
-      {picture}
+      {typeof picture === 'string' ? <Illustration name={picture} /> : picture}
       <Box margin={['spacing.7', 'spacing.0', 'spacing.3']}>
         <Heading size="large" align="center">
           {title}

@@ -4,7 +4,6 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { EmptyState } from './EmptyState';
-import { ErrorIllustration } from './ErrorIllustration';
 
 interface ErrorProps {
   description?: string;
@@ -31,7 +30,7 @@ export function Error(props: ErrorProps) {
   return (
     <View flex={1} minHeight="100%" justifyContent="center">
       <EmptyState
-        picture={<ErrorIllustration />}
+        picture="error"
         title={t('error.heading')}
         description={description}
         testID={testID}

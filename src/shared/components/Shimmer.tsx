@@ -1,5 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FadeIn } from '#/platform/FadeIn';
 import { type ShimmerColors, ShimmerSweep } from '#/platform/ShimmerSweep';
+import { DURATIONS, getFadeDuration } from '#/quarl/motion';
+import { SKELETON_GRACE } from '#/quarl/Skeleton';
+import { CORNER } from '#/quarl/themes';
 import { useTheme } from '#/shared/theme/theme';
 
 export type ShimmerProps = {
@@ -16,8 +20,21 @@ export function Shimmer({ width = 200, height = 15, style, reverse, colorShimmer
   const { bar, sweep } = useTheme().colors.skeleton;
   const colors = colorShimmer ?? [bar, sweep, bar];
   return (
-    <View style={[{ width, height, overflow: 'hidden', backgroundColor: colors[0] }, style]}>
+    <FadeIn
+      delay={SKELETON_GRACE}
+      duration={getFadeDuration(DURATIONS.appear)}
+      style={[
+        {
+          width,
+          height,
+          overflow: 'hidden',
+          borderRadius: Math.min(height / 2, CORNER),
+          backgroundColor: colors[0],
+        },
+        style,
+      ]}
+    >
       <ShimmerSweep colors={colors} isReversed={reverse} />
-    </View>
+    </FadeIn>
   );
 }

@@ -2,7 +2,6 @@ import { type ReactElement, useState } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '#/platform/PullToRefresh';
 import { useHeaderLine } from '#/shared/components/headerLine';
-import { Placeholder } from '#/shared/components/Placeholder';
 import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';
 import { LoadingFooter } from './LoadingFooter';
@@ -65,7 +64,11 @@ export function PagedList<Row extends { id: string }>({
 
   return (
     <>
-      {isWaiting && <Placeholder style={styles.list}>{placeholder}</Placeholder>}
+      {isWaiting && (
+        <View aria-busy style={styles.list}>
+          {placeholder}
+        </View>
+      )}
       {/* While it waits it is only hidden, so that the header keeps its choices and figures. */}
       <View style={isWaiting ? styles.hidden : styles.list}>
         <SectionList

@@ -19,7 +19,6 @@ import { PaymentListItem } from '#/features/payments/payments/PaymentListItem';
 import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/Divider';
-import { Placeholder } from '#/shared/components/Placeholder';
 import { PagedList } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
@@ -45,7 +44,7 @@ export function FailedPaymentsList() {
   const placeholder = <TransactionListShimmer transactionComponentType="failedPayments" />;
 
   if (isFirstUse) {
-    if (list.isLoading) return <Placeholder>{placeholder}</Placeholder>;
+    if (list.isLoading) return placeholder;
     return (
       <>
         <Divider />

@@ -13,9 +13,9 @@ export function SearchBarLook({ placeHolderText }: { placeHolderText: string }) 
         flexDirection="row"
         alignItems="center"
         gap="spacing.3"
-        height="spacing.9"
-        padding={['spacing.0', 'spacing.4']}
-        borderRadius={4}
+        minHeight="spacing.10"
+        padding={['spacing.3', 'spacing.4']}
+        borderRadius={8}
         backgroundColor="surface.background.level1.lowContrast"
       >
         <SearchIcon size="small" color="surface.text.subtle.lowContrast" />

@@ -15,7 +15,6 @@ import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
 import type { PickedDateRange } from '#/shared/components/DateRangePicker';
 import { Divider } from '#/shared/components/Divider';
-import { Placeholder } from '#/shared/components/Placeholder';
 import { PagedList } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
@@ -73,7 +72,7 @@ export function RefundsList() {
   const placeholder = <TransactionListShimmer transactionComponentType="refunds" />;
 
   if (isFirstUse) {
-    if (list.isLoading) return <Placeholder>{placeholder}</Placeholder>;
+    if (list.isLoading) return placeholder;
     return (
       <>
         <Divider />

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Caption } from '#/quarl/Caption';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useModal } from './ModalContext';
@@ -10,15 +10,7 @@ export function ModalTitle({ children }: { children: string }) {
   if (variant === 'bottomsheet') {
     return (
       <View padding={[0.5, 3, 2]}>
-        <Text
-          size="xsmall"
-          weight="bold"
-          letterSpacing={0.4}
-          accessibilityRole="header"
-          style={styles.caption}
-        >
-          {children}
-        </Text>
+        <Caption type="normal">{children}</Caption>
       </View>
     );
   }
@@ -40,5 +32,3 @@ export function ModalTitle({ children }: { children: string }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ caption: { textTransform: 'uppercase' } });

@@ -63,7 +63,7 @@ export function TabButton(props: TabButtonProps) {
                 <Icon size="small" fill={color} testID={testId('tab-button-icon')} />
               </View>
             )}
-            <Text size="medium" color={color} maxLines={1}>
+            <Text size="medium" weight={active ? 'bold' : 'regular'} color={color} maxLines={1}>
               {title}
             </Text>
           </>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderTopLeftRadius: 2,
     borderTopRightRadius: 2,
-    borderBottomWidth: 1,
+    borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
   equalShare: { flex: 1 },
