@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, SectionList, StyleSheet } from 'react-native';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
 import { type CurrencyInfo, currencyList } from '#/core/country/currencies';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { Check } from '#/quarl/icons/Check';
@@ -64,15 +64,11 @@ export function CurrencySelector(props: CurrencySelectorProps) {
   const { visible, onClose, onSearchInputFocus, onCurrencySelect, selectedCurrency } = props;
   const [searchText, setSearchText] = useState('');
 
-  useEffect(() => {
-    if (!visible) return;
-    AnalyticsTracker.track({
-      objectName: 'Bottom Sheet',
-      actionName: 'Viewed',
-      screen: AppBottomSheetNames.CURRENCY_SELECTOR_BOTTOMSHEET,
-      properties: { title: TITLE },
-    });
-  }, [visible]);
+  useSheetView({
+    isVisible: visible,
+    screen: AppBottomSheetNames.CURRENCY_SELECTOR_BOTTOMSHEET,
+    title: TITLE,
+  });
 
   const handleClose = () => {
     setSearchText('');

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
 import { ActionListItem } from '#/quarl/ActionList';
 import { Search } from '#/quarl/icons/Search';
 import { TextInput } from '#/quarl/old/TextInput';
@@ -30,14 +30,7 @@ function Options<Option extends PickerOption>(props: PickerSheetProps<Option>) {
   const { height } = useWindowDimensions();
   const [searchText, setSearchText] = useState('');
 
-  useEffect(() => {
-    AnalyticsTracker.track({
-      objectName: 'Bottom Sheet',
-      actionName: 'Viewed',
-      screen: AppBottomSheetNames.PICKER_BOTTOMSHEET,
-      properties: { title },
-    });
-  }, [title]);
+  useSheetView({ isVisible: true, screen: AppBottomSheetNames.PICKER_BOTTOMSHEET, title });
 
   return (
     <>

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
 import { ActionSheet } from './ActionSheet';
 import { RadioSheet } from './RadioSheet';
 import type { SearchFilterOption } from './searchFilters';
@@ -30,17 +29,11 @@ export function BottomSheet(props: BottomSheetProps) {
   const { t } = useTranslation();
   const title = props.title || t('listViewSearch.searchFilterText');
 
-  const trackViewed = useEffectEvent(() => {
-    AnalyticsTracker.track({
-      objectName: 'Bottom Sheet',
-      actionName: 'Viewed',
-      screen: AppBottomSheetNames.SEARCH_FILTER_BOTTOMSHEET,
-      properties: { title: title.toUpperCase() },
-    });
+  useSheetView({
+    isVisible: visible,
+    screen: AppBottomSheetNames.SEARCH_FILTER_BOTTOMSHEET,
+    title: title.toUpperCase(),
   });
-  useEffect(() => {
-    if (visible) trackViewed();
-  }, [visible]);
 
   const Sheet = renderNewQuarl ? ActionSheet : RadioSheet;
   return (
