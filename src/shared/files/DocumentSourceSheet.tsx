@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import type { FileSource } from '#/platform/filePicker';
+import { Caption } from '#/quarl/Caption';
 import { Camera } from '#/quarl/icons/Camera';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { File } from '#/quarl/icons/File';
 import { Gallery } from '#/quarl/icons/Gallery';
-import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
@@ -33,9 +33,7 @@ export function DocumentSourceSheet({
     <Modal variant="bottomsheet" visible={visible} onBackdropClick={onBackdropClick}>
       <Modal.Header>
         <View padding={[0, 3, 1.5]}>
-          <Text size="xsmall" weight="bold" color="shade.960" accessibilityRole="header">
-            {t('activation.documentUploadBottomsheetHeader')}
-          </Text>
+          <Caption>{t('activation.documentUploadBottomsheetHeader')}</Caption>
         </View>
       </Modal.Header>
       <View padding={[1, 0, 2]}>

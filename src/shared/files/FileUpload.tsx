@@ -102,7 +102,7 @@ function FileRow({ title, isLoading, isDone, isDisabled, onRemove }: FileRowProp
       backgroundColor="background.200"
       style={[
         styles.row,
-        { borderColor: getColor(theme, 'tone.960') },
+        { borderColor: getColor(theme, 'shade.930') },
         isDisabled && styles.disabled,
       ]}
     >

@@ -7,7 +7,7 @@ import { getColor } from '#/shared/theme/themeValues';
 export function ItemContainer({ style, ...viewProps }: ViewProps) {
   const theme = useTheme();
   const edge = {
-    borderColor: getColor(theme, 'tone.960'),
+    borderColor: getColor(theme, 'shade.920'),
     boxShadow: `0px 4px 10px ${getColor(theme, 'sapphire.920')}`,
   };
   return <View backgroundColor="background.300" {...viewProps} style={[styles.box, edge, style]} />;

@@ -43,7 +43,7 @@ export function SettingsListItem({
       </View>
       {showDivider && (
         <View margin={[0, 2]}>
-          <Divider />
+          <Divider color="shade.920" />
         </View>
       )}
     </>

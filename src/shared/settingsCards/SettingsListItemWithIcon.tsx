@@ -45,7 +45,7 @@ export function SettingsListItemWithIcon({
           </Text>
         )}
       </View>
-      {showDivider && <Divider />}
+      {showDivider && <Divider color="shade.920" />}
     </>
   );
 }

@@ -32,8 +32,8 @@ export function SettingsSwitch({
   return (
     <View
       position="absolute"
-      top={3}
-      right={1}
+      top={2}
+      right={0}
       zIndex={1}
       flexDirection="row"
       alignItems="center"

@@ -27,7 +27,7 @@ export function BannerFrame({
       padding={1.5}
       style={{ borderWidth: 1, borderRadius: 2, borderColor }}
     >
-      <View padding={[0.5, 0, 0]}>
+      <View padding={[0.25, 0, 0]}>
         <Icon size={iconSize} fill={iconColor} />
       </View>
       <View flex={1}>{children}</View>
