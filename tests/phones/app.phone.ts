@@ -64,6 +64,16 @@ test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
   await phone.see(/^Uploaded: file_/);
 });
 
+test('a form says what is missing, and takes what is chosen', async ({ phone }) => {
+  phone.open({ kitPage: 'Forms' });
+  await phone.type('Shop name', 'Lo');
+  await phone.press('Save');
+  await phone.see('Enter a name of at least 4 characters');
+  await phone.press('State');
+  await phone.press('Kerala');
+  await phone.see('State, Kerala');
+});
+
 describe('without the company’s Firebase files', () => {
   test.override({ hasFirebase: false });
 

@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import path from 'node:path';
 import type { Engine } from './engine';
 import type { ExpoAnswers } from './expoModules';
-import { SCREEN, WINDOW_METRICS } from './fabric';
+import { SCREEN, type View, WINDOW_METRICS } from './fabric';
 import { createKeyValueStores, type StoredValues } from './keyValueStores';
 import type { TurboAnswers } from './turboModules';
 
@@ -54,6 +54,11 @@ export function createDeviceAnswers(
     LinkingManager: launch,
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
+    NativeDOMCxx: {
+      getBoundingClientRect: () => [0, 0, SCREEN.width, SCREEN.height],
+      // Views are numbered as they are made; the answers are those of a browser's elements.
+      compareDocumentPosition: (view: View, other: View) => (view.tag < other.tag ? 4 : 2),
+    },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (work) =>
         later(() => work({ didTimeout: false, timeRemaining: () => 50 })),
