@@ -23,6 +23,8 @@ export default defineConfig({
     isMobile: true,
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
+    // What doesn't move can be pressed at once.
+    contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 10_000,
     // Pictures of every moment would slow the tests down.
     trace: { mode: 'retain-on-failure', screenshots: false, sources: false },

@@ -1,8 +1,13 @@
 import { type ReactNode, useEffect, useId, useInsertionEffect, useRef } from 'react';
 import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { useDeparture } from './departure';
+import { FadeIn } from './FadeIn';
 import { noFocusRing } from './keyboardFocus';
 import { useBackPress } from './useBackPress';
 import { useKeyboardHeight } from './useKeyboardHeight';
+
+/** In ms; as long as a sheet takes to leave. */
+const BACKDROP_FADE = 200;
 
 export interface ModalWindowProps {
   visible: boolean;
@@ -67,6 +72,27 @@ function useName(label?: string) {
   return content;
 }
 
+function Backdrop({ color, onPress }: { color: string; onPress?: () => void }) {
+  const place = useRef<View>(null);
+  useDeparture(place, 'fade', BACKDROP_FADE);
+  // A press would come with the touch, and the click that follows it would hit what lies beneath.
+  const clickProps = {
+    onClick({ detail: tapCount }: { detail: number }) {
+      // The second tap of two was meant for the button that opened the window.
+      if (tapCount < 2) onPress?.();
+    },
+  } as ViewProps;
+  return (
+    <FadeIn duration={BACKDROP_FADE} style={StyleSheet.absoluteFill}>
+      <View
+        {...clickProps}
+        ref={place}
+        style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
+      />
+    </FadeIn>
+  );
+}
+
 function OpenWindow({
   onBackPress,
   onBackdropPress,
@@ -79,13 +105,6 @@ function OpenWindow({
   const keyboardHeight = useKeyboardHeight();
   const content = useName(accessibilityLabel);
   useSecondTapGuard();
-  // A press would come with the touch, and the click that follows it would hit what lies beneath.
-  const clickProps = {
-    onClick({ detail: tapCount }: { detail: number }) {
-      // The second tap of two was meant for the button that opened the window.
-      if (tapCount < 2) onBackdropPress?.();
-    },
-  } as ViewProps;
 
   useBackPress(() => {
     onBackPress?.();
@@ -95,12 +114,7 @@ function OpenWindow({
   return (
     <Modal visible transparent testID={testID}>
       <FocusReturn />
-      {backdropColor && (
-        <View
-          {...clickProps}
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
-        />
-      )}
+      {backdropColor && <Backdrop color={backdropColor} onPress={onBackdropPress} />}
       {/* The window itself takes the focus first, so that no field raises the keyboard unasked. */}
       <View
         ref={content}

@@ -33,6 +33,7 @@ export type Twins = [
   SameTypes<typeof import('./connectivity'), typeof import('./connectivity.native')>,
   SameTypes<typeof import('./cookies'), typeof import('./cookies.native')>,
   SameTypes<typeof import('./crashReports'), typeof import('./crashReports.native')>,
+  SameTypes<typeof import('./departure'), typeof import('./departure.native')>,
   SameTypes<typeof import('./device'), typeof import('./device.native')>,
   SameTypes<typeof import('./errorReports'), typeof import('./errorReports.native')>,
   SameTypes<typeof import('./filePicker'), typeof import('./filePicker.native')>,

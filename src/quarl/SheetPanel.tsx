@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDeparture } from '#/platform/departure';
+import { DURATIONS } from './motion';
 import { NoticeFloor } from './NoticeFloor';
 import { useQuarlTheme } from './QuarlProvider';
 import { CORNER } from './themes';
@@ -16,10 +18,13 @@ export function SheetPanel({ onSwipeDown, children }: SheetPanelProps) {
   const { colors } = useQuarlTheme().quarlOld;
   const { top } = useSafeAreaInsets();
   const { offset, panHandlers } = useSwipeDown(onSwipeDown);
+  const panel = useRef<View>(null);
+  useDeparture(panel, 'sink', DURATIONS.sheetOut);
 
   return (
     <View style={[styles.place, { paddingTop: top + LEAST_GAP }]}>
       <Animated.View
+        ref={panel}
         style={[
           styles.panel,
           {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { animatesNatively } from '#/platform/animationDriver';
+import { isMotionReduced } from '#/platform/reducedMotion';
 
 const SPRING = { velocity: 3, tension: 2, friction: 8, useNativeDriver: animatesNatively };
 
@@ -12,7 +13,7 @@ interface SlideInProps {
 }
 
 export function SlideIn({ from, style, children }: SlideInProps) {
-  const [translateY] = useState(() => new Animated.Value(from));
+  const [translateY] = useState(() => new Animated.Value(isMotionReduced() ? 0 : from));
 
   useEffect(() => {
     Animated.spring(translateY, { toValue: 0, ...SPRING }).start();

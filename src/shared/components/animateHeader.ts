@@ -1,15 +1,13 @@
-import { Animated } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
-
-const FADE_DURATION = 200;
+import type { Animated } from 'react-native';
+import { DURATIONS, fade } from '#/quarl/motion';
 
 type HeaderFade = { opacityAnimation: Animated.Value; keyboardVisible: boolean };
 
 /** Clears the top of the page while the keyboard takes the bottom. */
 export function animateHeader({ opacityAnimation, keyboardVisible }: HeaderFade) {
-  Animated.timing(opacityAnimation, {
-    toValue: keyboardVisible ? 0 : 1,
-    duration: FADE_DURATION,
-    useNativeDriver: animatesNatively,
+  fade(opacityAnimation, {
+    to: keyboardVisible ? 0 : 1,
+    duration: DURATIONS.fold,
+    isLeaving: keyboardVisible,
   }).start();
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { Rect } from 'react-native-svg';
+import { isMotionReduced } from '#/platform/reducedMotion';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 
@@ -23,7 +24,7 @@ export function Bar({ x, y, base, width, isSelected }: BarProps) {
   useEffect(() => {
     const growth = Animated.timing(height, {
       toValue: base - y,
-      duration: GROWTH_DURATION,
+      duration: isMotionReduced() ? 0 : GROWTH_DURATION,
       // What an SVG shape is drawn from can't be animated natively.
       useNativeDriver: false,
     });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import { animatesNatively } from '#/platform/animationDriver';
+import { isMotionReduced } from '#/platform/reducedMotion';
 import { Close } from '#/quarl/icons/Close';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -57,7 +58,12 @@ export function SlidingSnackbar({ onLeft, ...options }: SlidingSnackbarProps) {
     width: width - SIDE_MARGINS,
     opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] }),
     transform: [
-      { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+      {
+        translateY: progress.interpolate({
+          inputRange: [0, 1],
+          outputRange: [isMotionReduced() ? 0 : height, 0],
+        }),
+      },
     ],
     backgroundColor: getColor(theme, BACKGROUNDS[variant] ?? BACKGROUNDS.positive),
     borderRadius: 2,

@@ -1,10 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
 import { keepSidewaysSwipes } from '#/platform/sidewaysSwipes';
+import { DURATIONS, travel } from '#/quarl/motion';
 import { getPageStep, isSideways } from './swipe';
-
-const SETTLING_TIME = 200;
 
 interface Page {
   key: string;
@@ -47,11 +45,7 @@ export function Pager({ pages, selectedIndex, onSelect, swipeEnabled }: PagerPro
   };
 
   const settle = (step: number) => {
-    Animated.timing(offset, {
-      toValue: -step * pageWidth,
-      duration: SETTLING_TIME,
-      useNativeDriver: animatesNatively,
-    }).start(() => {
+    travel(offset, { to: -step * pageWidth, duration: DURATIONS.fold }).start(() => {
       if (step !== 0) onSelect(selectedIndex + step);
       setIsMoving(false);
     });
