@@ -28,7 +28,7 @@ interface HelpWidgetProps {
 
 export function HelpWidget({ screen, expand = true, additionalBottomMargin }: HelpWidgetProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
+  const { colors, quarlOld } = useTheme();
   const ring = useFocusRing();
   const navigation = useAppNavigation();
   const { activeCountry } = useCountry();
@@ -78,6 +78,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
         paddingVertical: 12,
         paddingHorizontal: expand ? 16 : 12,
         borderRadius: 24,
+        boxShadow: `0 8px 24px ${quarlOld.colors.primary[930]}`,
         backgroundColor: colors.feedback.background.neutral.highContrast,
       }}
     >

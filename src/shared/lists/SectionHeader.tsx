@@ -15,8 +15,8 @@ export function SectionHeader({ subTitle = '', title }: SectionHeaderProps) {
     <View backgroundColor="background.200">
       <View
         backgroundColor="background.600"
-        height={5.5}
-        padding={[0, 3]}
+        minHeight={5.5}
+        padding={[0.5, 3]}
         justifyContent="center"
         style={rule}
       >

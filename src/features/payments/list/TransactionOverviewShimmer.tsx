@@ -24,7 +24,7 @@ const texts = {
 
 function FigureShimmer() {
   return (
-    <Box flex={1} height="74px" justifyContent="space-evenly" padding={['spacing.0', 'spacing.4']}>
+    <Box flex={1} height="76px" justifyContent="space-evenly" padding={['spacing.0', 'spacing.4']}>
       <Skeleton width="60%" height={15} />
       <Skeleton width="90%" height={12} />
     </Box>
@@ -53,7 +53,7 @@ function OverviewCardShimmer({ title }: { title: string }) {
         borderRadius={8}
         backgroundColor="surface.background.level3.lowContrast"
       >
-        <Box height="106px" justifyContent="space-evenly" padding={['spacing.0', 'spacing.4']}>
+        <Box height="112px" justifyContent="space-evenly" padding={['spacing.0', 'spacing.4']}>
           <Skeleton width="40%" height={15} />
           <Skeleton width="40%" height={15} />
           <Skeleton width="70%" height={12} />
