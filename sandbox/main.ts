@@ -14,7 +14,8 @@ const { values } = parseArgs({
 
 function introduce(url: string) {
   const rows = Object.values(demoSignIns).map(
-    ({ who, email, password }) => `  ${email.padEnd(28)} ${password}   ${who}`,
+    ({ who, email, phone, password }) =>
+      `  ${(password ? email : phone).padEnd(28)} ${password.padEnd(12)} ${who}`,
   );
   console.log(
     `\nOpen ${url}/sandbox: the app on a phone, and beside it all that is behind the app.` +

@@ -45,7 +45,9 @@ test('while proof is awaited nothing of the app shows, late messages included', 
   await page.route('**/device/biometricPrompt', () => {});
   await signIn(page, demoSignIns.twoFactorOwner);
   await sandbox.fail('userOtp', { kind: 'delay', delayMs: 5000 });
+  const sending = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('userOtp')));
   await askForEmailChange(page);
+  await sending;
   await leaveAppFor(page, 70);
   const message = page.getByText('Something went wrong');
   await expect(message).toBeAttached();
