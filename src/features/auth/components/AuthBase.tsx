@@ -8,6 +8,7 @@ import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
 import { KeyboardAvoidingContainer } from '#/shared/components/KeyboardAvoidingContainer';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
+import { Logo } from './Logo';
 
 const LEAST_FOOTER_MARGIN = 16;
 
@@ -48,8 +49,15 @@ AuthBase.Body = function Body({ style, ...props }: KeyboardAvoidingViewProps) {
 };
 
 AuthBase.TitleContainer = function TitleContainer({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
   return (
-    <View margin={[0, 4]} height={16} justifyContent="flex-end">
+    <View
+      margin={[0, 4]}
+      padding={[`${top + 8}px`, 0, 0]}
+      minHeight={16}
+      justifyContent="flex-end"
+      gap={1.5}
+    >
       {children}
     </View>
   );
@@ -58,6 +66,7 @@ AuthBase.TitleContainer = function TitleContainer({ children }: { children: Reac
 AuthBase.Heading = function Heading({ children }: { children: string }) {
   return (
     <AuthBase.TitleContainer>
+      <Logo />
       <Text size="xxlarge" weight="bold" accessibilityRole="header">
         {children}
       </Text>

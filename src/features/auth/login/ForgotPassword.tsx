@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError, isValidEmail } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
+import { Logo } from '#/features/auth/components/Logo';
 import { createTracker } from '#/features/auth/loginEvents';
 import { RESET_PASSWORD_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { dismissKeyboard } from '#/platform/keyboard';
@@ -66,6 +67,7 @@ export function ForgotPassword() {
   return (
     <AuthBase>
       <AuthBase.TitleContainer>
+        <Logo />
         <Text size="xlarge" weight="bold" accessibilityRole="header">
           {t('forgotPassword.heading')}
         </Text>

@@ -52,7 +52,11 @@ export function TwoFactorPage({
         }
         testID={testId('two-factor-header')}
       />
-      <AuthBase.Heading>{title}</AuthBase.Heading>
+      <AuthBase.TitleContainer>
+        <Text size="xxlarge" weight="bold" accessibilityRole="header">
+          {title}
+        </Text>
+      </AuthBase.TitleContainer>
       <AuthBase.SubTitleContainer>
         <Text>{subTitle}</Text>
       </AuthBase.SubTitleContainer>
