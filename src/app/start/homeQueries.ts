@@ -1,3 +1,4 @@
+import { askAhead } from '#/core/graphql/answersAhead';
 import GraphQLClient from '#/core/graphql/client';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
@@ -8,12 +9,15 @@ const RECENT_TRANSACTIONS_LIMIT = 20;
 /** The home screen's widgets and the merchant's activation, asked for with the same variables. */
 export async function queryHome(merchantId: string) {
   await Promise.all([
-    GraphQLClient.query({ query: PAYMENTS_WIDGETS_QUERY }),
-    GraphQLClient.query({ query: MERCHANT_ACTIVATION_QUERY, variables: { id: merchantId } }),
+    askAhead(GraphQLClient, { query: PAYMENTS_WIDGETS_QUERY }),
+    askAhead(GraphQLClient, {
+      query: MERCHANT_ACTIVATION_QUERY,
+      variables: { id: merchantId },
+    }),
   ]);
 }
 
 export async function queryRecentPayments() {
   const variables = { offset: 0, limit: RECENT_TRANSACTIONS_LIMIT };
-  await GraphQLClient.query({ query: PAYMENTS_QUERY, variables });
+  await askAhead(GraphQLClient, { query: PAYMENTS_QUERY, variables });
 }

@@ -1,6 +1,6 @@
 /**
- * Has what the home screen shows in the cache before it opens. The queries travel
- * with that screen's code, which the start then loads early too.
+ * Asks for what the home screen shows before it opens. The queries travel with that
+ * screen's code, which the start then loads early too.
  */
 const loadQueries = () => import('#/app/navigation/screens/appScreens');
 

@@ -3,6 +3,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { HttpLink } from '@apollo/client/link/http';
 import { buildConfig } from '#/platform/buildConfig';
 import { device } from '#/platform/device';
+import { answersAheadLink } from './answersAhead';
 import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';
 import { signInLink } from './currentSession';
@@ -30,6 +31,7 @@ const GraphQLClient = new ApolloClient({
   // only the details ask for, and the other way round, and each would ask the server again.
   defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   link: ApolloLink.from([
+    answersAheadLink,
     plainFailureLink,
     signInLink,
     breadcrumbLink,

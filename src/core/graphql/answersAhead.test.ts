@@ -1,0 +1,59 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { parse } from 'graphql';
+import { of, throwError } from 'rxjs';
+import { beforeEach, expect, test } from 'vitest';
+import { appStore } from '#/core/store/appStore';
+import { answersAheadLink, askAhead } from './answersAhead';
+import { createCache } from './cache';
+
+const query = parse('query balance { balance }');
+const mutation = parse('mutation refund { refund }');
+
+let requests = 0;
+let isOffline = false;
+const server = new ApolloLink(({ operationType }) => {
+  if (isOffline) return throwError(() => new Error('offline'));
+  if (operationType === 'mutation') return of({ data: { refund: true } });
+  requests += 1;
+  return of({ data: { balance: requests } });
+});
+
+let client: ApolloClient;
+const ask = async () => (await client.query({ query, fetchPolicy: 'network-only' })).data;
+
+beforeEach(() => {
+  requests = 0;
+  isOffline = false;
+  client = new ApolloClient({
+    cache: createCache({ disableCustomMerge: false }),
+    link: ApolloLink.from([answersAheadLink, server]),
+  });
+});
+
+test('an answer that came ahead enters the cache with the first who asks, and serves nobody else', async () => {
+  await askAhead(client, { query });
+  expect(client.readQuery({ query })).toBeNull();
+
+  expect(await ask()).toEqual({ balance: 1 });
+  expect(client.readQuery({ query })).toEqual({ balance: 1 });
+  expect(await ask()).toEqual({ balance: 2 });
+});
+
+test.each([
+  ['a change', () => client.mutate({ mutation })],
+  ['a switch to another merchant', () => appStore.set('MERCHANT_ID', 'another')],
+])('%s makes it worthless', async (_change, happen) => {
+  await askAhead(client, { query });
+  await happen();
+  expect(await ask()).toEqual({ balance: 2 });
+});
+
+test('one that failed is asked for again', async () => {
+  isOffline = true;
+  const ahead = askAhead(client, { query });
+  isOffline = false;
+  const answer = ask();
+  await expect(ahead).rejects.toThrow('offline');
+  expect(await answer).toEqual({ balance: 1 });
+});
