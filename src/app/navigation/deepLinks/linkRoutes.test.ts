@@ -41,6 +41,11 @@ test('a link can hand screens only texts, and none by which screens trust each o
   expect(follow('/app/paymentlinks/new', params)?.params).toEqual({ title: 'kept' });
 });
 
+test('a link can’t give a foreign page a title', () => {
+  const params = { url: 'https://elsewhere.example', title: 'Kestrane', from: 'Home' };
+  expect(follow('/webview', params)).toEqual({ name: 'WebView', params: { url: params.url } });
+});
+
 test.each([
   ['https://kestrane.example/docs', true, true],
   ['https://kestrane.example@elsewhere.example/docs', true, false],

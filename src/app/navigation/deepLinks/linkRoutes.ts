@@ -1,3 +1,4 @@
+import { isCompanyPage } from '#/app/navigation/webView/companyPages';
 import RouteNames, { type RouteName } from '#/routes/RouteNames';
 
 export type LinkParams = Readonly<Record<string, unknown>>;
@@ -52,8 +53,8 @@ function keepSafeParams(params: LinkParams) {
   );
 }
 
-function isWebPage(url: string | undefined, isProduction: boolean) {
-  if (!url || !URL.canParse(url)) return false;
+function isWebPage(url: string, isProduction: boolean) {
+  if (!URL.canParse(url)) return false;
   const { protocol, username, password } = new URL(url);
   // "https://kestrane.example@elsewhere.example" would pass for the company's in the address line.
   if (username || password) return false;
@@ -91,7 +92,9 @@ export function getLinkTarget(
     case RouteNames.PRODUCTS:
       return { name: RouteNames.HOME, params: { deeplinkRouteName: name } };
     case RouteNames.WEBVIEW:
-      return isWebPage(params.url, isProduction) ? { name, params } : undefined;
+      if (!params.url || !isWebPage(params.url, isProduction)) return undefined;
+      // A link may not dress a foreign page as one of the company's.
+      return { name, params: isCompanyPage(params.url) ? params : { url: params.url } };
     default:
       return { name, params };
   }

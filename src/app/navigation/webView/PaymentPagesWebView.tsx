@@ -1,15 +1,18 @@
 import { View } from '#/quarl/old/View';
 import { Spinner } from '#/shared/components/Spinner';
+import { SafeAreaView } from '#/shared/components/surface/SafeAreaView';
 import { testId } from '#/shared/theme/testIds';
 import { WebView } from './WebView';
 import { WebPageHeader, type WebViewHeaderProps } from './WebViewHeader';
+
+const DARK = 'rgba(17, 27, 51, 1)';
 
 function PaymentPagesWebViewHeader(props: WebViewHeaderProps) {
   return (
     <WebPageHeader
       {...props}
       look={{
-        background: 'rgba(17, 27, 51, 1)',
+        background: DARK,
         title: 'primary.100',
         titleWeight: 'bold',
         details: 'primary.100',
@@ -23,14 +26,16 @@ function PaymentPagesWebViewHeader(props: WebViewHeaderProps) {
 /** The payment pages' own part of the dashboard, which is dark at the top. */
 export function PaymentPagesWebView() {
   return (
-    <WebView
-      isDarkHeader
-      HeaderComponent={PaymentPagesWebViewHeader}
-      showLoader={
-        <View flex={1} alignItems="center" justifyContent="center">
-          <Spinner color="primary.500" size="large" />
-        </View>
-      }
-    />
+    <SafeAreaView color={DARK}>
+      <WebView
+        isDarkHeader
+        HeaderComponent={PaymentPagesWebViewHeader}
+        showLoader={
+          <View flex={1} alignItems="center" justifyContent="center">
+            <Spinner color="primary.500" size="large" />
+          </View>
+        }
+      />
+    </SafeAreaView>
   );
 }

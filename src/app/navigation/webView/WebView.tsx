@@ -15,7 +15,7 @@ import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { handleBridgeMessage } from './bridge';
-import { isWebAddress, mayUseBridge, needsSessionCookie } from './companyPages';
+import { isCompanyPage, isWebAddress, needsSessionCookie } from './companyPages';
 import { useCookie } from './useCookie';
 import { WebViewHeader, type WebViewHeaderProps } from './WebViewHeader';
 
@@ -87,7 +87,7 @@ export function WebView({
   };
 
   const handleMessage = ({ text, pageUrl }: WebPageMessage) => {
-    if (!mayUseBridge(pageUrl)) return;
+    if (!isCompanyPage(pageUrl)) return;
     handleBridgeMessage(text, { close, showHeader: setIsHeaderShown }).catch((error) =>
       reportFailure(error, 'onMessage'),
     );

@@ -7,6 +7,7 @@ import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
+import { formatAddress } from './formatAddress';
 
 export type WebViewHeaderProps = {
   title?: string;
@@ -25,8 +26,6 @@ type HeaderLook = {
   progress: OldColor;
   testID: string;
 };
-
-const withoutScheme = (url: string) => url.replace(/^\w+:\/\//, '');
 
 export function WebPageHeader({
   title,
@@ -58,7 +57,7 @@ export function WebPageHeader({
         </Text>
         {url !== undefined && (
           <Text size="xsmall" color={look.details} maxLines={1} testID={testId('url-text')}>
-            {withoutScheme(url)}
+            {formatAddress(url)}
           </Text>
         )}
       </View>

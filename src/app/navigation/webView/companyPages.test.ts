@@ -4,7 +4,7 @@ import { buildConfig } from '#/platform/buildConfig';
 // Read while the module loads.
 buildConfig.DASHBOARD_URL = 'https://dashboard.kestrane.example';
 buildConfig.SECOND_BRAND_DASHBOARD_URL = 'https://dashboard.ondrel.example';
-const { mayUseBridge, needsSessionCookie } = await import('./companyPages');
+const { isCompanyPage, needsSessionCookie } = await import('./companyPages');
 
 test.each([
   ['https://dashboard.kestrane.example/app', true],
@@ -22,6 +22,6 @@ test.each([
 });
 
 test('messages count only from the company’s own pages', () => {
-  expect(mayUseBridge('https://dashboard.kestrane.example')).toBe(true);
-  expect(mayUseBridge('https://evil.example')).toBe(false);
+  expect(isCompanyPage('https://dashboard.kestrane.example')).toBe(true);
+  expect(isCompanyPage('https://evil.example')).toBe(false);
 });

@@ -30,8 +30,8 @@ export function needsSessionCookie(url: string) {
   return SESSION_SITES.map(parse).some((site) => page && site && isBelow(page, site));
 }
 
-/** Only the company's own pages may share, copy or close through the app. */
-export function mayUseBridge(pageUrl: string) {
+/** Only the company's own pages may share, copy or close through the app, and be named by a link. */
+export function isCompanyPage(pageUrl: string) {
   const page = parse(pageUrl);
   return COMPANY_SITES.map(parse).some((site) => page && site && page.origin === site.origin);
 }
