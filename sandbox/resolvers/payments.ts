@@ -73,9 +73,13 @@ function findPayments({ world, merchant }: MemberVisit, args: PaymentsArguments)
   );
 }
 
-function getPayment({ world, merchant }: MemberVisit, id: string): PaymentRecord {
+function findPayment({ world, merchant }: MemberVisit, id: string): PaymentRecord | undefined {
   const payment = world.payments.find((candidate) => candidate.id === id);
-  return payment?.merchantId === merchant.id ? payment : refuse('No db records found.');
+  return payment?.merchantId === merchant.id ? payment : undefined;
+}
+
+function getPayment(visit: MemberVisit, id: string): PaymentRecord {
+  return findPayment(visit, id) ?? refuse('No db records found.');
 }
 
 function hasFundsFor({ world, merchant }: MemberVisit, payment: PaymentRecord, amount: MoneyInput) {
@@ -131,7 +135,7 @@ export const paymentResolvers: DomainResolvers = {
       const { page, ...position } = takePage(findPayments(visit, args), args);
       return { payments: page, ...position };
     }),
-    paymentById: memberAs(READERS, ({ id }: { id: string }, visit) => getPayment(visit, id)),
+    paymentById: memberAs(READERS, ({ id }: { id: string }, visit) => findPayment(visit, id)),
     paymentInstantRefundEligibility: memberAs(
       CASHIERS,
       ({ id, amount }: { id: string; amount: MoneyInput }, visit) =>

@@ -131,7 +131,7 @@ export function Analytics() {
             testID={testId('analytics-header')}
           />
         </SlideIn>
-        <SlideIn from={-100} style={{ flex: 1 }}>
+        <SlideIn from={-100}>
           <SummaryArea
             view={view}
             range={range}
@@ -140,7 +140,7 @@ export function Analytics() {
             onOpenDay={handleTooltipClick}
           />
         </SlideIn>
-        <View flex={3} testID={testId('analytics-view')}>
+        <View testID={testId('analytics-view')}>
           <Chart
             data={insights.points}
             dateRange={range}
@@ -150,7 +150,7 @@ export function Analytics() {
             showValues={handleTooltipValues}
           />
         </View>
-        <SlideIn from={height + 100} style={{ flex: 3 }}>
+        <SlideIn from={height + 100} style={styles.panel}>
           <PeriodPanel
             view={view}
             range={range}
@@ -178,4 +178,5 @@ export function Analytics() {
 const styles = StyleSheet.create({
   // Lower windows, as of a phone on its side, scroll.
   content: { flexGrow: 1, minHeight: 520 },
+  panel: { flexGrow: 1 },
 });

@@ -66,7 +66,7 @@ export function Paginator({ graphView, dates, latestDay, onPress, onChange }: Pa
         style={[styles.label, ring]}
         testID={testId('paginator-display-btn')}
       >
-        <Text size="large" weight="bold" align="center" maxLines={1}>
+        <Text size="large" weight="bold" align="center">
           {getPeriodLabel(graphView, dates)}
         </Text>
       </Pressable>

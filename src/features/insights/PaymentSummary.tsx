@@ -44,7 +44,7 @@ export function PaymentSummary(props: PaymentSummaryProps) {
       ) : (
         <View flexDirection="row" alignItems="center" gap={0.5}>
           <ChangeArrow isRise={change > 0} />
-          <Text size="small">
+          <Text size="small" style={{ flexShrink: 1 }}>
             {`${Math.abs(change).toFixed(1)}% `}
             {constructTranslatedSentence(t(TEXTS[type].comparison), [days])}
           </Text>

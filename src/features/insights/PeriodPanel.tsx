@@ -36,8 +36,14 @@ export function PeriodPanel(props: PeriodPanelProps) {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <View flex={1} backgroundColor="background.400" padding={[2, 3, `${bottom + 24}px`]}>
-      <View flex={1} gap={0.5}>
+    <View
+      backgroundColor="background.400"
+      justifyContent="space-between"
+      gap={2}
+      padding={[2, 3, `${bottom + 24}px`]}
+      style={{ flexGrow: 1 }}
+    >
+      <View gap={0.5}>
         {insights.isLoading ? (
           <>
             <Shimmer width={114} height={20} />

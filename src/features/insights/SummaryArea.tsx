@@ -41,7 +41,7 @@ function Summary({ view, range, insights, selectedDay, onOpenDay }: SummaryAreaP
 /** Speaks of the picked day, or else of the whole period. */
 export function SummaryArea(props: SummaryAreaProps) {
   return (
-    <View flex={1} justifyContent="flex-end" padding={[0, 3, 0.5]}>
+    <View padding={[3, 3, 0.5]}>
       <Summary {...props} />
     </View>
   );

@@ -6,10 +6,10 @@ export function SummaryCard(props: Pick<ViewProps, 'children' | 'testID'>) {
     <View
       {...props}
       backgroundColor="background.400"
-      height="64px"
+      minHeight="64px"
       justifyContent="center"
-      padding={[0, 1.5]}
-      gap={1}
+      padding={[0.75, 1.5]}
+      gap={0.75}
       style={{ borderRadius: 4 }}
     />
   );

@@ -24,7 +24,7 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
   const { activeCurrency } = useCountry();
   return (
     <StyledCard variant="bordered" style={styles.card}>
-      <View flex={1}>
+      <View>
         <Amount amount={toAmount(sum)} currency={activeCurrency} size="large" />
         <Text size="xsmall" color="shade.960">{`${count} ${t('common.payments')}`}</Text>
       </View>
@@ -44,5 +44,13 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
 
 // As high as the summary that it takes the place of.
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', height: 64, paddingHorizontal: 12 },
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    minHeight: 64,
+    paddingHorizontal: 12,
+  },
 });

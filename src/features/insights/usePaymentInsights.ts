@@ -10,6 +10,7 @@ export function usePaymentInsights(view: InsightsView, range: DayRange) {
   });
   const counts = useDailyAnalytics('COUNT', range);
   const isLoading = sums.loading || counts.loading;
+  const missing = [sums, counts].filter(({ data, error }) => error || !data?.paymentAnalytics);
 
   return {
     ...getPeriodFigures(
@@ -18,14 +19,12 @@ export function usePaymentInsights(view: InsightsView, range: DayRange) {
       isLoading ? undefined : counts.data?.paymentAnalytics,
     ),
     isLoading,
-    hasFailed: Boolean(sums.error ?? counts.error),
+    hasFailed: !isLoading && missing.length > 0,
 
     /** Asks again for what didn't arrive. */
     retry() {
-      for (const query of [sums, counts]) {
-        // Another failure shows like the first.
-        if (query.error) query.refetch().catch(() => {});
-      }
+      // Another failure shows like the first.
+      for (const query of missing) query.refetch().catch(() => {});
     },
   };
 }

@@ -104,6 +104,8 @@ test('a payment that does not load can be asked for again, and support may only 
   await sandbox.fail('paymentById', { kind: 'graphql' });
   await openAuthorisedPayment(page);
   await expect(page.getByText('We were unable to fetch the details.')).toBeVisible();
+  // The row has told this much.
+  await expect(page.getByText('₹99.50').filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText(AUTHORISED_PAYMENT)).toBeVisible();
   await expect(page.getByText('Payment will be auto refunded')).toBeVisible();

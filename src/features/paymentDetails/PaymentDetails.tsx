@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,6 +14,7 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
 import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
 import { Error as ErrorView } from '#/shared/components/Error';
+import { KNOWN_PAYMENT } from './documents';
 import { LoadedPayment } from './LoadedPayment';
 import { trackClick } from './trackClick';
 
@@ -32,6 +33,11 @@ function PaymentScreen({ paymentId, refetchPaymentsList }: RouteParams['PaymentD
     fetchPolicy: 'network-only',
     errorPolicy: 'all',
   });
+  const row = useFragment({
+    fragment: KNOWN_PAYMENT,
+    from: { __typename: 'Payment', id: paymentId },
+  });
+  const known = row.complete ? row.data : undefined;
   // A reload that fails leaves the payment on show, and with it the outcome of what was done to it.
   const payment = data?.paymentById ?? previousData?.paymentById;
 
@@ -79,7 +85,13 @@ function PaymentScreen({ paymentId, refetchPaymentsList }: RouteParams['PaymentD
   }
   if (loading) {
     return (
-      <DetailsViewContainer loading onBackClick={handleBackButtonClick}>
+      <DetailsViewContainer
+        title={t('detailsView.paymentAmount')}
+        amount={known?.amount.charged}
+        status={known?.status}
+        loading={!known}
+        onBackClick={handleBackButtonClick}
+      >
         <DetailsViewShimmer />
       </DetailsViewContainer>
     );
@@ -87,6 +99,8 @@ function PaymentScreen({ paymentId, refetchPaymentsList }: RouteParams['PaymentD
   return (
     <DetailsViewContainer
       title={t('detailsView.paymentAmount')}
+      amount={known?.amount.charged}
+      status={known?.status}
       onBackClick={handleBackButtonClick}
     >
       <ErrorView description={t('detailsView.errorSubHeading')} onRetry={handleRetry} />

@@ -9,3 +9,18 @@ export const PAYMENT_REFUND_MUTATION = graphql(`
     }
   }
 `);
+
+/** What a row of any list has told about a payment. */
+export const KNOWN_PAYMENT = graphql(`
+  fragment KnownPayment on Payment {
+    status
+    amount {
+      charged {
+        value
+        currency {
+          code
+        }
+      }
+    }
+  }
+`);

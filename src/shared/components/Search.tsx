@@ -56,9 +56,11 @@ export function Search(props: SearchProps) {
     chosenFilter: SearchFilterType | undefined,
     searchTriggerSource: SearchRequest['searchTriggerSource'],
   ) => {
-    if (!text || !chosenFilter) return;
-    saveSearch({ text, filterType: chosenFilter });
-    onSearch({ text, filter: chosenFilter, searchTriggerSource });
+    // What is pasted often brings blanks along.
+    const wanted = text.trim();
+    if (!wanted || !chosenFilter) return;
+    saveSearch({ text: wanted, filterType: chosenFilter });
+    onSearch({ text: wanted, filter: chosenFilter, searchTriggerSource });
   };
 
   const handleFilterChange = (index: number) => {

@@ -7,7 +7,7 @@ import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { Graph } from './Graph';
 
-/** The last seven days; a failed request shows like days without payments. */
+/** The last seven days. A failed request leaves the chart empty, and no total. */
 export function AnalyticsSummary() {
   const { width } = useWindowDimensions();
   const [range] = useState(() => getLastSevenDays(new Date()));
@@ -26,7 +26,7 @@ export function AnalyticsSummary() {
     <View backgroundColor="background.100" padding={[2, 1.5, 0]}>
       <Graph
         data={points.length > 0 ? points : generatePlaceholderData(range)}
-        totalPayments={total}
+        totalPayments={data?.paymentAnalytics && total}
         width={width - 24}
         height={150}
       />

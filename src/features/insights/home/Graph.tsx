@@ -12,8 +12,8 @@ import { View } from '#/quarl/old/View';
 
 interface GraphProps {
   data: readonly AnalyticsDayPoint[];
-  /** In the currency's lowest unit. */
-  totalPayments: number;
+  /** In the currency's lowest unit; missing when it can't be known. */
+  totalPayments?: number;
   width: number;
   height: number;
 }
@@ -29,7 +29,11 @@ export function Graph({ data, totalPayments, width, height }: GraphProps) {
     <>
       <View flexDirection="row" alignItems="center">
         <View flex={1} flexDirection="row" alignItems="baseline" gap={1}>
-          <Amount amount={toAmount(totalPayments)} currency={activeCurrency} size="xlarge" />
+          <Amount
+            amount={totalPayments === undefined ? undefined : toAmount(totalPayments)}
+            currency={activeCurrency}
+            size="xlarge"
+          />
           <Text size="xsmall" color="shade.960">
             {t('analytics.lastSevenDays')}
           </Text>

@@ -39,10 +39,13 @@ test('the card tells the last seven days and opens the insights', async ({ page,
     ]);
 });
 
-test('a failed request looks like seven days without payments', async ({ page, sandbox }) => {
+test('a failed request leaves the days without bars, and claims no total', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.fail('paymentAnalytics', { kind: 'graphql' });
   await page.goto('/kit/InsightsWidgets');
   const card = page.getByRole('button', { name: 'Last 7 days' });
-  await expect(card).toContainText('₹0.00');
+  await expect(card).toHaveText(/^-/);
   await expect(card.getByText(String(new Date().getDate()), { exact: true })).toBeVisible();
 });

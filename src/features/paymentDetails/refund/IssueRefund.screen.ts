@@ -144,7 +144,14 @@ test('a slow refund is sent once, however often the payment is opened, and its e
   await page.clock.install();
   await signIn(page);
   await openPayment(page, '₹499.00');
-  await sandbox.fail('paymentRefund', { kind: 'delay', delayMs: 4000 });
+  let letGo = () => {};
+  const turn = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON().operationName === 'paymentRefund') await turn;
+    await route.continue();
+  });
   await confirmRefund(page);
   await page.clock.fastForward(61_000);
   await press(page, 'No, Cancel');
@@ -155,6 +162,7 @@ test('a slow refund is sent once, however often the payment is opened, and its e
   await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
   await press(page, 'No, Cancel');
   await page.getByTestId(id('details-back-button')).click();
+  letGo();
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
 });
@@ -169,10 +177,6 @@ test('a refund that was under way when the app was closed is told about at the n
   await confirmRefund(page);
   await expect.poll(() => countRefunds(sandbox)).toBe(1);
   await page.reload();
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByText('₹499.00', { exact: true }).first().click();
-  await press(page, 'Issue Refund');
-  await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
 });

@@ -45,7 +45,8 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
 
   const symbol = getCurrencyInfoByCode(currencyCode)?.symbol ?? currencyCode;
   const messages = eligibility?.messages ?? {};
-  const fee = Number(eligibility?.refund?.fee ?? 0);
+  const knownFee = eligibility?.refund?.fee;
+  const fee = knownFee == null ? undefined : Number(knownFee);
   const canRefund = isRefundable(amount, pending);
   const isPartial = isPartialRefund(amount, pending);
   const issueLabel = t(
@@ -74,7 +75,7 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
   const getInstantRefundMessage = () => {
     if ('INSUFFICIENT_FUNDS' in messages) return t('issueRefund.insufficientFunds');
     if ('IR_SUPPORTED_INSTRUMENTS' in messages) return t('issueRefund.supportedInstrumentsMessage');
-    if (!isInstant || isChecking || !canRefund) return undefined;
+    if (!isInstant || isChecking || !canRefund || fee === undefined) return undefined;
     return constructTranslatedSentence(t('issueRefund.totalAmountDeductionMessage'), [
       `${symbol} ${toAmount(amount + fee)}`,
     ]);
@@ -121,7 +122,13 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
             errorText={getErrorText()}
             testID={testId('refund-text-input')}
           />
-          <View flexDirection="row" alignItems="center" justifyContent="space-between">
+          <View
+            flexDirection="row"
+            flexWrap="wrap"
+            alignItems="center"
+            justifyContent="space-between"
+            gap={0.5}
+          >
             <Checkbox
               checked={isInstant}
               onChange={handleInstantRefundCheckbox}
@@ -133,7 +140,11 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
                 <Text size="small" color="shade.970">
                   {t('issueRefund.fees')}:{' '}
                 </Text>
-                <Amount size="small" amount={toAmount(fee)} currency={currencyCode} />
+                <Amount
+                  size="small"
+                  amount={fee === undefined ? undefined : toAmount(fee)}
+                  currency={currencyCode}
+                />
               </View>
             )}
           </View>

@@ -96,7 +96,7 @@ export function PaymentsOverview() {
           onClick={handleRefund}
           isLoading={isLoading}
         >
-          <Box flexDirection="row" gap="spacing.3">
+          <Box flexDirection="row" flexWrap="wrap" gap="spacing.3">
             <Amount
               amount={refunds && toAmount(refunds.sum)}
               currency={activeCurrency}

@@ -27,7 +27,7 @@ function FoundRefunds({ list }: { list: ListPages<ListedRefund> }) {
           />
         )}
         placeholder={<SectionListShimmer />}
-        emptyState={null}
+        emptyState={<SearchEmpty />}
         // The server answers an id that it doesn't know with an error.
         errorState={<SearchEmpty />}
         testID={testId('refund-search-section-list')}

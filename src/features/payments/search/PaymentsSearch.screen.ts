@@ -31,10 +31,13 @@ test('a payment is found by its customer, its id and its notes', async ({ page, 
   await expect(page.getByText('Payment ID')).toBeVisible();
   const id = (await page.getByText(/^pay_\w+$/).textContent()) ?? '';
   await page.goBack();
-  await input.fill(id);
+  await input.fill(` ${id} `);
   await searchIn('Email', 'Payment ID');
   await expect(found).toHaveCount(1);
   await expect(found).toHaveAttribute('data-testid', testId(`payment-search-list-item-${id}`));
+
+  await search('pay_unknown');
+  await expect(page.getByText('We couldn’t find what you’re looking for')).toBeVisible();
 
   await input.fill('LL-1004');
   await searchIn('Payment ID', 'Notes');
