@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '#/quarl/old/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+
+interface FilterProps {
+  title: string;
+  /** How many choices are applied. */
+  count?: number;
+  selected?: boolean;
+  onClick?: () => void;
+  testID?: string;
+}
+
+/** Opens a filter, and shows whether it narrows the list. */
+export function Filter({ title, count = 0, selected, onClick, testID = 'ds-filter' }: FilterProps) {
+  const theme = useTheme();
+  const ring = useFocusRing();
+  const color = selected ? 'primary.800' : 'shade.970';
+  const look = selected
+    ? { backgroundColor: getColor(theme, 'primary.300') }
+    : {
+        backgroundColor: getColor(theme, 'shade.910'),
+        borderWidth: 1,
+        borderColor: getColor(theme, 'shade.930'),
+      };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-selected={Boolean(selected)}
+      hitSlop={8}
+      onPress={() => onClick?.()}
+      style={[styles.chip, look, ring]}
+      testID={testID}
+    >
+      <Text color={color}>{title}</Text>
+      {count !== 0 && (
+        <Text size="xsmall" weight="bold" color={color}>
+          {count}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 28,
+    paddingHorizontal: 12,
+    borderRadius: 2,
+  },
+});

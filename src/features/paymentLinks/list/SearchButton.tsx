@@ -1,0 +1,39 @@
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { Search } from '#/quarl/icons/Search';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import type { SearchContextValue } from '#/routes/SearchContext';
+import { Divider } from '#/shared/components/Divider';
+import { getSearchScreen } from '#/shared/components/search/searchFilters';
+import { testId } from '#/shared/theme/testIds';
+
+interface SearchButtonProps extends Pick<SearchContextValue, 'handleSearchVisibility'> {
+  selectedTab: string;
+}
+
+/** Changes a list for its search. */
+export function SearchButton({ handleSearchVisibility, selectedTab }: SearchButtonProps) {
+  const handlePress = () => {
+    handleSearchVisibility('show', selectedTab);
+    AnalyticsTracker.track({
+      objectName: 'Search',
+      actionName: 'Clicked',
+      screen: getSearchScreen(selectedTab),
+    });
+  };
+
+  return (
+    <View flexDirection="row" gap={2}>
+      <Divider direction="vertical" color="shade.930" />
+      <Button
+        variant="tertiary"
+        variantColor="shade"
+        size="small"
+        icon={Search}
+        accessibilityLabel="Search"
+        onClick={handlePress}
+        testID={testId('list-search-button')}
+      />
+    </View>
+  );
+}
