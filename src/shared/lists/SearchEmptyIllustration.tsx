@@ -1,5 +1,6 @@
 import { useId } from 'react';
-import Svg, { Circle, ClipPath, Defs, Ellipse, G, Path, Rect } from 'react-native-svg';
+import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
+import { WarningLens } from './WarningLens';
 
 const panel = { x: 34, y: 4, width: 152, height: 102, rx: 8 };
 const rows = [0, 1, 2, 3, 4, 5];
@@ -33,17 +34,7 @@ export function SearchEmptyIllustration() {
           </G>
         ))}
       </G>
-      <Ellipse cx={118} cy={106} rx={34} ry={4} fill="#162F56" opacity={0.08} />
-      <Path d="m132 74 18 20" stroke={blue} strokeWidth={8} strokeLinecap="round" />
-      <Circle cx={112} cy={53} r={29} fill="#FFFFFF" stroke={blue} strokeWidth={3} />
-      <Path
-        d="M112 37.5 128 65H96Z"
-        fill={paleBlue}
-        stroke={paleBlue}
-        strokeWidth={4}
-        strokeLinejoin="round"
-      />
-      <Path d="M112 47v8M112 60v.2" stroke="#FFFFFF" strokeWidth={3} strokeLinecap="round" />
+      <WarningLens x={112} y={53} />
     </Svg>
   );
 }

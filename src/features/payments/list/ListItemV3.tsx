@@ -1,13 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Badge } from '#/quarl/Badge';
 import { Box } from '#/quarl/Box';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
-import { InfoIcon } from '#/quarl/icons/Info';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
+import { QuarlStatusBadge } from '#/shared/components/QuarlStatusBadge';
 import { useTheme } from '#/shared/theme/theme';
-import { useBadgeDetails } from './useBadgeDetails';
 
 interface ListItemV3Props {
   /** In the currency's main unit. */
@@ -19,15 +17,6 @@ interface ListItemV3Props {
   method?: string;
   onClick?: () => void;
   testID: string;
-}
-
-function StatusBadge({ status }: { status: string }) {
-  const { label, badgeVariant } = useBadgeDetails(status);
-  return (
-    <Badge icon={InfoIcon} variant={badgeVariant}>
-      {label}
-    </Badge>
-  );
 }
 
 /** One payment or refund of a transaction list. */
@@ -69,7 +58,7 @@ export function ListItemV3(props: ListItemV3Props) {
           )}
         </Box>
       </Box>
-      {status && <StatusBadge status={status} />}
+      {status && <QuarlStatusBadge status={status} />}
       {onClick && <ChevronRightIcon size="small" color="surface.text.subdued.lowContrast" />}
     </Pressable>
   );

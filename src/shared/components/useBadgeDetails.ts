@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { statusToLocalizationKeyMap } from '#/shared/components/usePaymentStatus';
+import { statusToLocalizationKeyMap } from './usePaymentStatus';
 
 type Status = keyof typeof statusToLocalizationKeyMap;
 

@@ -1,0 +1,34 @@
+import { Box } from '#/quarl/Box';
+import { Divider } from '#/quarl/Divider';
+import { Text } from '#/quarl/Text';
+
+interface ListItemHeaderProps {
+  leftLabel: string;
+  rightLabel: string;
+}
+
+/** Names the two columns of the rows below it. */
+export function ListItemHeader({ leftLabel, rightLabel }: ListItemHeaderProps) {
+  return (
+    <>
+      <Divider />
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        gap="spacing.4"
+        minHeight="36px"
+        padding={['spacing.0', 'spacing.7']}
+        backgroundColor="surface.background.level1.lowContrast"
+      >
+        <Text size="small" weight="bold" type="subtle">
+          {leftLabel}
+        </Text>
+        <Text size="small" weight="bold" type="subtle">
+          {rightLabel}
+        </Text>
+      </Box>
+      <Divider />
+    </>
+  );
+}

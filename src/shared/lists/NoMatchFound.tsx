@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { EmptyState } from '#/shared/components/EmptyState';
+import { NoMatchIllustration } from './NoMatchIllustration';
+
+/** What a list shows when its filters leave nothing. */
+export function NoMatchFound() {
+  const { t } = useTranslation();
+  return (
+    <EmptyState
+      picture={<NoMatchIllustration />}
+      title={t('filters.noMatchFound')}
+      description={t('filters.noMatchDescription')}
+    />
+  );
+}
