@@ -11,7 +11,7 @@ import { ExternalLink } from '#/quarl/icons/ExternalLink';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { HeaderPicture } from '#/shared/components/HeaderPicture';
+import { HeaderLeaves } from '#/shared/components/HeaderPicture';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { AppUpdateIllustration } from './AppUpdateIllustration';
@@ -50,7 +50,7 @@ export function AppUpdate() {
     <View flex={1} backgroundColor="background.200">
       <StatusBar barStyle="dark-content" />
       <View flex={1} justifyContent="flex-end" alignItems="center">
-        <HeaderPicture />
+        <HeaderLeaves />
         <View maxWidth={36} gap={1} alignItems="center">
           <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
             {t('appUpdate.title')}

@@ -16,27 +16,40 @@ type ErrorFeedbackModalProps = { visible: boolean; errorEventId: string; onClose
 
 export function ErrorFeedbackModal({ visible, errorEventId, onClose }: ErrorFeedbackModalProps) {
   const [isSent, setIsSent] = useState(false);
+  // Kept here: whoever closes the window to look at the message again comes back to their text.
+  const [comments, setComments] = useState('');
 
   return (
     <Modal visible={visible} onClose={onClose}>
       {isSent ? (
         <ErrorFeedbackSuccess />
       ) : (
-        <FeedbackForm errorEventId={errorEventId} onSent={() => setIsSent(true)} />
+        <FeedbackForm
+          errorEventId={errorEventId}
+          comments={comments}
+          onChangeComments={setComments}
+          onSent={() => setIsSent(true)}
+        />
       )}
     </Modal>
   );
 }
 
-function FeedbackForm({ errorEventId, onSent }: { errorEventId: string; onSent: () => void }) {
+type FeedbackFormProps = {
+  errorEventId: string;
+  comments: string;
+  onChangeComments: (comments: string) => void;
+  onSent: () => void;
+};
+
+function FeedbackForm({ errorEventId, comments, onChangeComments, onSent }: FeedbackFormProps) {
   const { t } = useTranslation();
-  const [comments, setComments] = useState('');
   const [errorText, setErrorText] = useState('');
   const [isSending, setIsSending] = useState(false);
 
   const changeComments = (text: string) => {
     setErrorText('');
-    setComments(text);
+    onChangeComments(text);
   };
 
   const submit = async () => {

@@ -8,7 +8,23 @@ import { useKeyboard } from './useKeyboard';
 
 const HEIGHT = 160;
 
-/** The leaves of the company's sign behind the title; they leave while the keyboard is up. */
+/** The leaves of the company's sign, as large as their place allows, at its upper right. */
+export function HeaderLeaves() {
+  return (
+    <Svg
+      width="100%"
+      height="100%"
+      viewBox={`0 0 240 ${HEIGHT}`}
+      preserveAspectRatio="xMaxYMin meet"
+      style={StyleSheet.absoluteFill}
+    >
+      <Leaf x={0} y={-110} width={270} height={198} fill={TINT} />
+      <Leaf x={0} y={HEIGHT + 137} width={270} height={-198} fill="#F5F9FF" />
+    </Svg>
+  );
+}
+
+/** Lies behind the title, and leaves while the keyboard is up. */
 export function HeaderPicture() {
   const { keyboardVisible } = useKeyboard();
   const [opacity] = useState(() => new Animated.Value(1));
@@ -19,21 +35,11 @@ export function HeaderPicture() {
 
   return (
     <Animated.View style={[styles.header, { opacity }]} aria-hidden>
-      <Svg width={240} height={HEIGHT} viewBox={`0 0 240 ${HEIGHT}`}>
-        <Leaf x={0} y={-110} width={270} height={198} fill={TINT} />
-        <Leaf x={0} y={HEIGHT + 137} width={270} height={-198} fill="#F5F9FF" />
-      </Svg>
+      <HeaderLeaves />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    height: HEIGHT,
-    alignItems: 'flex-end',
-    overflow: 'hidden',
-  },
+  header: { position: 'absolute', top: 0, width: '100%', height: HEIGHT, overflow: 'hidden' },
 });

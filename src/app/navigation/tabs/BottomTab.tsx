@@ -11,7 +11,7 @@ type BottomTabProps = { label: string; icon: OldIcon; isActive: boolean; onPress
 export function BottomTab({ label, icon: Icon, isActive, onPress }: BottomTabProps) {
   const theme = useTheme();
   const ring = useFocusRing();
-  const color = isActive ? 'shade.800' : 'shade.700';
+  const color = isActive ? 'primary.800' : 'shade.950';
 
   return (
     <Pressable
@@ -23,8 +23,8 @@ export function BottomTab({ label, icon: Icon, isActive, onPress }: BottomTabPro
       {isActive && (
         <View backgroundColor="primary.900" width={5.6} height={0.3} style={styles.indicator} />
       )}
-      <Icon size="medium" fill={color} />
-      <Text size="xsmall" color={color} weight={isActive ? 'bold' : 'regular'}>
+      <Icon size="large" fill={color} strokeWidth={isActive ? 2.25 : undefined} />
+      <Text size="xxsmall" color={color} weight={isActive ? 'bold' : 'regular'}>
         {label}
       </Text>
     </Pressable>
@@ -32,6 +32,6 @@ export function BottomTab({ label, icon: Icon, isActive, onPress }: BottomTabPro
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, borderTopWidth: 1 },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, borderTopWidth: 1 },
   indicator: { position: 'absolute', top: 0, borderRadius: 2 },
 });

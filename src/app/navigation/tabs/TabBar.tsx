@@ -3,22 +3,15 @@ import { useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { os } from '#/platform/os';
 import { Grid } from '#/quarl/icons/Grid';
-import { GridFilled } from '#/quarl/icons/GridFilled';
 import { Home } from '#/quarl/icons/Home';
-import { HomeFilled } from '#/quarl/icons/HomeFilled';
 import { Transactions } from '#/quarl/icons/Transactions';
-import { TransactionsFilled } from '#/quarl/icons/TransactionsFilled';
 import { View } from '#/quarl/old/View';
 import { RouteToScreenMap } from '#/routes/RouteToScreenMap';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { BottomTab } from './BottomTab';
 import type { TabName } from './tabsByRole';
 
-const ICONS = {
-  Home: { icon: Home, filledIcon: HomeFilled },
-  Transactions: { icon: Transactions, filledIcon: TransactionsFilled },
-  Products: { icon: Grid, filledIcon: GridFilled },
-};
+const ICONS = { Home, Transactions, Products: Grid };
 
 const BAR_HEIGHT = os === 'ios' ? 64 : 60;
 /** The bar's own height already keeps clear of most of an iPhone's home indicator. */
@@ -57,19 +50,15 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
       }}
     >
       <ScreenFloor />
-      {tabs.map((tab) => {
-        const isActive = tab === activeTab;
-        const { icon, filledIcon } = ICONS[tab];
-        return (
-          <BottomTab
-            key={tab}
-            label={tab}
-            icon={isActive ? filledIcon : icon}
-            isActive={isActive}
-            onPress={() => openTab(tab)}
-          />
-        );
-      })}
+      {tabs.map((tab) => (
+        <BottomTab
+          key={tab}
+          label={tab}
+          icon={ICONS[tab]}
+          isActive={tab === activeTab}
+          onPress={() => openTab(tab)}
+        />
+      ))}
     </View>
   );
 }
