@@ -10,6 +10,7 @@ const { tsImport } = await import('tsx/esm/api');
 const { buildBlankApp } = await import('./blankApp.mjs');
 const { buildWeb } = await import('./buildWeb.mjs');
 const { measurePaymentsList } = await import('./measurePaymentsList.mjs');
+const { measurePresses } = await import('./measurePresses.mjs');
 const { measureStarts } = await import('./measureStarts.mjs');
 const { releaseSettings } = await import('./sandboxSettings.mjs');
 const { startSandboxProcess } = await tsImport('../tests/sandboxProcess.ts', import.meta.url);
@@ -43,6 +44,12 @@ const [blankStart, loginStart, tabsStart] = await measureStarts(
   ],
   slowPhone,
 );
+const presses = await measurePresses(browser, {
+  url: app.url,
+  openLogin: openAgain,
+  signIn,
+  ...slowPhone,
+});
 const list = await measurePaymentsList(browser, { url: app.url, signIn, ...slowPhone });
 
 await browser.close();
@@ -57,6 +64,9 @@ const figures = [
   { name: 'login screen, kB of compressed scripts', value: loginStart.kilobytes, limit: 450 },
   { name: 'signed-in tabs, ms', value: tabsStart.milliseconds },
   { name: 'signed-in tabs, times the blank app', value: timesBlank(tabsStart), limit: 4 },
+  { name: 'answer to a key, ms', value: presses.key, limit: 100 },
+  { name: 'answer to a tab, ms', value: presses.tab, limit: 100 },
+  { name: 'answer to a row, ms', value: presses.row, limit: 100 },
   { name: '5,000 payments, rows on the page', value: list.rowsMounted, limit: 150 },
   { name: '5,000 payments, ms of the longest task', value: list.longestTask, limit: 250 },
 ];

@@ -1,17 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import {
-  type ReactElement,
-  Suspense,
-  useDeferredValue,
-  useEffect,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { useEffect, useState } from 'react';
+import { SplashCover } from '#/app/start/SplashCover';
 import { useDeviceLock } from '#/features/auth/lock/useDeviceLock';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { checkImmediateUpdate } from '#/features/storeUpdates/checkImmediateUpdate';
-import { onBackPress } from '#/platform/backButton';
 import { PrivacyCover } from '#/platform/PrivacyCover';
 import { hideSplash } from '#/platform/splash';
 import { NavigationContext, type RootStack } from '#/routes/NavigationContext';
@@ -19,6 +12,7 @@ import { navigationRef } from '#/routes/navigationRef';
 import { lightTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { chooseStack } from './chooseStack';
+import { ScreenFrame } from './ScreenFrame';
 import { preloadLaterScreens, preloadLikelyScreens } from './screens/preloadScreens';
 import { stackScreens } from './screens/stackScreens';
 import { useFirstLaunch } from './useFirstLaunch';
@@ -32,28 +26,10 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: getColor(lightTheme, 'background.200') },
 };
 
-function goBack() {
-  if (!navigationRef.canGoBack()) return false;
-  navigationRef.goBack();
-  return true;
-}
-
-type ScreenFrameProps = { children: ReactElement; isFirst: boolean };
-
-/**
- * Hears the back key before the screens beneath it do. Layout effects run first,
- * so that what the screen itself does on a press still comes before this.
- */
-function ScreenFrame({ children, isFirst }: ScreenFrameProps) {
-  useLayoutEffect(() => onBackPress(goBack), []);
-  // The press that opens a screen is answered before the screen is drawn.
-  const isDrawn = useDeferredValue(true, isFirst);
-  return <Suspense fallback={null}>{isDrawn && children}</Suspense>;
-}
-
 export function Navigation() {
   const { userAuthenticating, userAuthenticated } = useAuthContext();
   const [stack, setStack] = useState<RootStack>('loading');
+  const [isScreenDrawn, setIsScreenDrawn] = useState(false);
   const isFirstLaunch = useFirstLaunch(userAuthenticating);
   const { authenticating: isProvingPresence } = useDeviceLock({
     userAuthenticated,
@@ -92,7 +68,10 @@ export function Navigation() {
         <Stack.Navigator
           screenOptions={{ headerShown: false }}
           screenLayout={({ children, route, navigation }) => (
-            <ScreenFrame isFirst={navigation.getState().routes[0]?.key === route.key}>
+            <ScreenFrame
+              isFirst={navigation.getState().routes[0]?.key === route.key}
+              onDrawn={() => setIsScreenDrawn(stack !== 'loading')}
+            >
               {children}
             </ScreenFrame>
           )}
@@ -101,6 +80,7 @@ export function Navigation() {
             <Stack.Screen key={screen.name} {...screen} />
           ))}
         </Stack.Navigator>
+        {stack !== 'loading' && <SplashCover isScreenDrawn={isScreenDrawn} />}
         {isProvingPresence && <PrivacyCover color={getColor(lightTheme, 'shade.900')} />}
       </NavigationContext>
     </NavigationContainer>

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SplashPicture } from '#/platform/SplashPicture';
 import { hideSplash } from '#/platform/splash';
 import { whenIdle } from '#/platform/whenIdle';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { testId } from '#/shared/theme/testIds';
-import splashScreen from '../../../assets/SplashScreen.png';
 
 type AppLoadingProps = { shouldHideSplash?: boolean; children?: ReactNode };
 
@@ -17,12 +17,7 @@ export function AppLoading({ shouldHideSplash = true, children }: AppLoadingProp
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
-      <Image
-        source={splashScreen}
-        resizeMode="cover"
-        style={styles.picture}
-        testID={testId('verifying-auth-image')}
-      />
+      <SplashPicture testID={testId('verifying-auth-image')} />
       {children}
     </View>
   );
@@ -30,5 +25,4 @@ export function AppLoading({ shouldHideSplash = true, children }: AppLoadingProp
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'rgb(17, 27, 51)' },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
 });

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  type ReactElement,
+  Suspense,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onBackPress } from '#/platform/backButton';
+import { useScreenFocus } from '#/platform/screenFocus';
+import { navigationRef } from '#/routes/navigationRef';
+
+type ScreenFrameProps = {
+  /** The first screen of a stack, which no press has opened. */
+  isFirst: boolean;
+  onDrawn: () => void;
+  children: ReactElement;
+};
+
+function goBack() {
+  if (!navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** Stands behind a screen's content, and so is drawn together with it. */
+function Arrival({ onDrawn }: Pick<ScreenFrameProps, 'onDrawn'>) {
+  const report = useEffectEvent(onDrawn);
+  useEffect(() => report(), []);
+  return null;
+}
+
+/** Surrounds each screen of the navigator. */
+export function ScreenFrame({ isFirst, onDrawn, children }: ScreenFrameProps) {
+  const { style, ...focus } = useScreenFocus(useIsFocused());
+  // The press that opens a screen is answered before the screen is drawn.
+  const isDrawn = useDeferredValue(true, isFirst);
+
+  // Hears the back key before the screens beneath it do. Layout effects run first,
+  // so that what the screen itself does on a press still comes before this.
+  useLayoutEffect(() => onBackPress(goBack), []);
+
+  return (
+    <View {...focus} style={[styles.screen, style]}>
+      <Suspense fallback={null}>
+        {isDrawn && (
+          <>
+            {children}
+            <Arrival onDrawn={onDrawn} />
+          </>
+        )}
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,14 @@
+import { expect, signIn, test } from '../../../tests/screenTest';
+
+test('the focus goes along to a new screen, and back to the control that opened it', async ({
+  page,
+}) => {
+  await signIn(page);
+  const settings = page.getByRole('button', { name: 'Settings' });
+  await settings.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+  await expect(page.getByRole('main')).toBeFocused();
+
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await expect(settings).toBeFocused();
+});
