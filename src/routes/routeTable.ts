@@ -284,6 +284,8 @@ export const routeTable = {
     name: 'PaymentLinkDetails',
     screen: 'Payment Links Details View',
     file: 'paymentLinks',
+    /** `refetchPaymentLinks` reloads the list that opened the link. */
+    params: takes<{ id: string; refetchPaymentLinks?: () => void }>(),
   },
   PAYMENT_LINK_CREATE: {
     name: 'PaymentLinkCreate',

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import type { Payment } from '#/graphql/Payment';
 import { Copy } from '#/quarl/icons/Copy';
 import { Section } from '#/shared/components/Section';
+import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { trackClick } from './trackClick';
-import { useCopyWithNotice } from './useCopyWithNotice';
 
 export function CustomerDetails({ customer }: Pick<Payment, 'customer'>) {
   const { t } = useTranslation();

@@ -3,12 +3,12 @@ import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import type { Payment } from '#/graphql/Payment';
 import { Copy } from '#/quarl/icons/Copy';
 import { Section } from '#/shared/components/Section';
+import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { FeeBreakup } from './FeeBreakup';
 import { MethodRow } from './MethodRow';
 import { NotesRow } from './NotesRow';
 import { getPaymentSections } from './paymentSections';
 import { trackClick } from './trackClick';
-import { useCopyWithNotice } from './useCopyWithNotice';
 
 export function PaymentSummary({ payment }: { payment: Payment }) {
   const { t } = useTranslation();

@@ -1,0 +1,24 @@
+import { useQuery } from '@apollo/client/react';
+import {
+  isFeatureEnabled,
+  MERCHANT_FEATURE_FLAGS_QUERY,
+  MerchantFeatureFlagNames,
+} from '#/core/urls/merchantFeatureFlags';
+
+const { PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT } = MerchantFeatureFlagNames;
+
+/** The merchant's switches for payment links; without a value until they are known. */
+export function usePaymentLinkFlags() {
+  const { data } = useQuery(MERCHANT_FEATURE_FLAGS_QUERY, {
+    variables: { names: [PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT] },
+  });
+  const flags = data?.merchantFeatureFlags;
+  const isPaymentsLinkV2CompatEnabled = isFeatureEnabled(flags, PAYMENT_LINKS_V2_COMPAT);
+
+  return {
+    isPaymentLinksV2Enabled: isFeatureEnabled(flags, PAYMENT_LINKS_V2),
+    isPaymentsLinkV2CompatEnabled,
+    /** Whether links are shown in the terms of invoices. */
+    isPLV2Compat: Boolean(isPaymentsLinkV2CompatEnabled),
+  };
+}
