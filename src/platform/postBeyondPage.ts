@@ -9,6 +9,6 @@ export async function postBeyondPage(address: string, body?: string) {
     // Refused for want of room, perhaps. A page that stays can do without.
     fetch(address, request),
   );
-  await response.arrayBuffer();
+  await response.text();
   return response;
 }
