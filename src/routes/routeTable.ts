@@ -4,6 +4,7 @@ import type { AppScreenName } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
 import type { PaymentRefund } from '#/graphql/Payment';
 import type { RootStack } from './NavigationContext';
+import type { PaymentLinkForm } from './PaymentLinkForm';
 
 /** The files in which screens reach the device. Each loads when one of its screens is first shown. */
 export type ScreenFileName =
@@ -61,6 +62,22 @@ type HomeTarget = {
   screen?: 'Home' | 'Transactions' | 'Products';
   params?: object;
   deeplinkRouteName?: string;
+};
+
+/** A payment link that was made a moment ago. */
+type CreatedPaymentLink = {
+  paymentLinkId: string;
+  /** As the merchant knows it. */
+  status: string;
+  /** In the currency's lowest unit. */
+  amount: { generated: { value: number | string; currency: { code: string } } };
+  url: string;
+  createdAt: string;
+  /** The customer's; empty when the link has none. */
+  email: string;
+  /** Whether the customer got it by SMS or e-mail. */
+  paymentLinkSent: boolean;
+  description?: string | null;
 };
 
 /** Every screen of the app, one row each. */
@@ -292,12 +309,15 @@ export const routeTable = {
     screen: 'Create Payment Link',
     file: 'paymentLinks',
     stacks: { app: NO_BACK_GESTURE },
+    /** `paymentLinkDetails` is what a copy takes over from another link. */
+    params: takes<{ paymentLinkDetails?: Partial<PaymentLinkForm> } | undefined>(),
   },
   PAYMENT_LINK_CREATE_SUCCESS: {
     name: 'PaymentLinkCreateSuccess',
     screen: 'Create Payment Link Success Page',
     file: 'paymentLinks',
     stacks: { app: MODAL },
+    params: takes<CreatedPaymentLink>(),
   },
 
   PAYMENT_HANDLE: {
