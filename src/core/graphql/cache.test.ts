@@ -95,6 +95,45 @@ test.each<Filter>([{ status: 'FAILED' }, { method: 'CARD' }, { limit: 7 }])(
   },
 );
 
+test("a settlement's payments grow page by page, apart from those that its details show", () => {
+  const cache = createCache({ disableCustomMerge: false });
+  const SOURCES = parse(`
+    query sources($limit: Int, $offset: Int) {
+      settlementById(id: 1) {
+        id
+        transactionSources(sourceType: "PAYMENT", limit: $limit, offset: $offset) {
+          id
+        }
+      }
+    }
+  `);
+  const receive = (offset: number, ids: string[], limit = 2) => {
+    const transactionSources = ids.map((id) => ({ __typename: 'TransactionSourceExternal', id }));
+    cache.writeQuery({
+      query: SOURCES,
+      variables: { limit, offset },
+      data: { settlementById: { __typename: 'Settlement', id: '1', transactionSources } },
+    });
+  };
+  const read = () =>
+    cache
+      .readQuery<{ settlementById: { transactionSources: { id: string }[] } }>({
+        query: SOURCES,
+        variables: { limit: 2, offset: 0 },
+      })
+      ?.settlementById.transactionSources.map(({ id }) => id)
+      .join('');
+
+  receive(0, ['a', 'b']);
+  receive(2, ['c', 'd']);
+  receive(0, ['a'], 4);
+  receive(2, ['c', 'd']);
+  receive(4, []);
+  expect(read()).toBe('abcd');
+  receive(0, ['n']);
+  expect(read()).toBe('n');
+});
+
 /** A merchant whose answers come one after the other, each with its own selection. */
 function openRecord(typeName: string, config = { disableCustomMerge: false }) {
   const cache = createCache(config);

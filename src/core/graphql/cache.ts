@@ -1,4 +1,10 @@
-import { type FieldMergeFunction, InMemoryCache, type StoreObject } from '@apollo/client/cache';
+import {
+  type FieldMergeFunction,
+  type FieldPolicy,
+  InMemoryCache,
+  type Reference,
+  type StoreObject,
+} from '@apollo/client/cache';
 import { cacheSizes } from '@apollo/client/utilities';
 import { pagedList } from './pagedList';
 import possibleTypes from './possibleTypes.json';
@@ -30,6 +36,17 @@ const mergeSameType: MergeObjects = (existing, incoming, options) =>
   existing?.__typename === incoming?.__typename
     ? mergeShallow(existing, incoming, options)
     : incoming;
+
+/** Keeps the pages of a settlement's payments, refunds … as one growing list for each kind. */
+const settlementSources: FieldPolicy<readonly Reference[]> = {
+  keyArgs: ['sourceType', 'limit'],
+  merge(existing = [], incoming, { args }) {
+    const offset = Number(args?.offset ?? 0);
+    if (offset === 0) return incoming;
+    // A page that was asked for twice comes in once.
+    return existing.length > offset ? existing : [...existing, ...incoming];
+  },
+};
 
 export type CacheMergeConfig = { disableCustomMerge: boolean };
 
@@ -71,7 +88,9 @@ export function createCache(config: CacheMergeConfig) {
           dates: { merge: mergeShallow },
         },
       },
-      Settlement: { fields: { amount: { merge: mergeShallow } } },
+      Settlement: {
+        fields: { amount: { merge: mergeShallow }, transactionSources: settlementSources },
+      },
       Query: {
         fields: {
           payments: pagedList('payments', ['status', 'customer', ...period, 'method', 'notes']),
