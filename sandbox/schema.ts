@@ -7,10 +7,12 @@ import { fundsResolvers } from './resolvers/funds';
 import { homeResolvers } from './resolvers/home';
 import { insightResolvers } from './resolvers/insights';
 import { merchantResolvers } from './resolvers/merchant';
+import { paymentLinkResolvers } from './resolvers/paymentLinks';
 import { paymentResolvers } from './resolvers/payments';
 import { secondFactorResolvers } from './resolvers/secondFactor';
 import { selfServeResolvers } from './resolvers/selfServe';
 import { sessionResolvers } from './resolvers/session';
+import { settlementResolvers } from './resolvers/settlements';
 import { signUpResolvers } from './resolvers/signUp';
 import { userResolvers } from './resolvers/user';
 import { createRootResolver } from './rootField';
@@ -36,6 +38,8 @@ const domains: DomainResolvers[] = [
   paymentResolvers,
   insightResolvers,
   fundsResolvers,
+  settlementResolvers,
+  paymentLinkResolvers,
 ];
 
 const SCHEMA_FOLDER = path.join(__dirname, 'schema');

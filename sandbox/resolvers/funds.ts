@@ -1,61 +1,20 @@
 import type { DomainResolvers } from '../schema';
-import { type MemberVisit, memberAs, refuse } from '../visit';
-import { addDays, startOfDay } from '../world/days';
+import { memberAs, refuse } from '../visit';
 import { createId } from '../world/ids';
 import { getBalance } from '../world/ledger';
 import { bankBranches } from '../world/lookups';
-import type { CurrencyCode, MerchantRecord } from '../world/records';
+import { getCurrency, type Money, toMoney } from '../world/money';
 import { EDITORS } from './activation';
 import { READERS } from './payments';
 
-const SETTLEMENT_HOUR = 10;
-
-function getCurrency({ country }: MerchantRecord): CurrencyCode {
-  return country === 'MY' ? 'MYR' : 'INR';
-}
-
-function toMoney(merchant: MerchantRecord, value: number) {
-  return { value, currency: { code: getCurrency(merchant) } };
-}
-
-/** Money goes out on working days, in the morning. */
-function getNextSettlement(now: Date, country: MerchantRecord['country']): Date {
-  const tomorrow = addDays(startOfDay(now, country), 1);
-  const weekday = new Date(tomorrow.getTime() + 12 * 60 * 60 * 1000).getUTCDay();
-  const daysToMonday = { 6: 2, 0: 1 }[weekday] ?? 0;
-  return new Date(addDays(tomorrow, daysToMonday).getTime() + SETTLEMENT_HOUR * 60 * 60 * 1000);
-}
-
-function getSettlementCycle({ world, merchant }: MemberVisit) {
-  const balance = getBalance(world, merchant);
-  return {
-    accountBalance: toMoney(merchant, balance),
-    amountToBeSettled: toMoney(merchant, Math.max(balance, 0)),
-    nextSettlementOn: merchant.isFundsOnHold
-      ? null
-      : getNextSettlement(world.now(), merchant.country),
-    isOnHold: merchant.isFundsOnHold,
-    reason: merchant.isFundsOnHold ? 'Your account is under review' : null,
-  };
-}
-
 type OrderArguments = {
-  amount: { value: number; currency: { code: CurrencyCode } };
+  amount: Money;
   receipt?: string;
   notes?: Record<string, unknown>;
 };
 
 export const fundsResolvers: DomainResolvers = {
   Query: {
-    settlementCycle: memberAs(READERS, (_args, visit) => getSettlementCycle(visit)),
-    merchantSettlementConfig: memberAs(READERS, (_args, { merchant }) => ({
-      __typename: 'MerchantSettlementConfigSuccessResponse',
-      code: '200',
-      success: true,
-      fundsOnHold: merchant.isFundsOnHold,
-      settlementsOnHold: merchant.isFundsOnHold,
-      settlementBlocked: false,
-    })),
     merchantBankingAccountsBalance: memberAs(READERS, ({ type }: { type: string }, visit) => {
       const { world, merchant } = visit;
       const amount = type === 'PRIMARY' ? getBalance(world, merchant) : merchant.reserveBalance;
@@ -63,7 +22,7 @@ export const fundsResolvers: DomainResolvers = {
         balances: [
           {
             id: `bal_${type}_${merchant.id}`,
-            amount: toMoney(merchant, amount),
+            amount: toMoney(amount, getCurrency(merchant)),
             lastCheckedAt: world.now(),
           },
         ],

@@ -13,18 +13,18 @@ import {
   INSTANT_REFUND_FEE,
   refund,
 } from '../world/ledger';
-import type { CurrencyCode, PaymentRecord, RefundRecord, Role } from '../world/records';
+import { type Money, toMoney } from '../world/money';
+import type { PaymentRecord, RefundRecord, Role } from '../world/records';
+import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { type Position, takePage } from './pages';
 
 export const READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE', 'SUPPORT'];
 const CASHIERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 
-type MoneyInput = { value: number; currency: { code: CurrencyCode } };
-
 type PaymentMethodType = PaymentRecord['method']['__typename'];
 
 type PaymentsArguments = Position & {
-  customer?: { email?: string; phone?: { number: string } };
+  customer?: CustomerFilter;
   fromDate?: Date;
   toDate?: Date;
   status?: SchemaType<'PaymentStatusEnum'>[];
@@ -55,21 +55,16 @@ const INSTANT_REFUND_OPTIONS: Partial<Record<PaymentMethodType, RefundOption>> =
 const AGED_AFTER_DAYS = 180;
 const LOW_BALANCE = 'Your account does not have sufficient balance to refund this payment.';
 
-function toMoney(value: number, code: CurrencyCode) {
-  return { value, currency: { code } };
-}
-
 function findPayments({ world, merchant }: MemberVisit, args: PaymentsArguments) {
   const { customer, status, method, notes } = args;
   return world.payments.filter(
     (payment) =>
       payment.merchantId === merchant.id &&
       isWithin(payment.createdAt, args) &&
-      (!customer?.email || payment.customer.email === customer.email.trim().toLowerCase()) &&
-      (!customer?.phone || payment.customer.phone === customer.phone.number) &&
+      isFrom(payment.customer, customer) &&
       (!status?.length || status.includes(getPaymentStatus(world, payment))) &&
       (!method || payment.method.__typename === METHOD_TYPES[method]) &&
-      (!notes || Object.values(payment.notes).some((note) => note.includes(notes))),
+      hasNote(payment.notes, notes),
   );
 }
 
@@ -82,11 +77,11 @@ function getPayment(visit: MemberVisit, id: string): PaymentRecord {
   return findPayment(visit, id) ?? refuse('No db records found.');
 }
 
-function hasFundsFor({ world, merchant }: MemberVisit, payment: PaymentRecord, amount: MoneyInput) {
+function hasFundsFor({ world, merchant }: MemberVisit, payment: PaymentRecord, amount: Money) {
   return getBalance(world, merchant) >= convert(payment, amount.value);
 }
 
-function checkEligibility(visit: MemberVisit, payment: PaymentRecord, amount: MoneyInput) {
+function checkEligibility(visit: MemberVisit, payment: PaymentRecord, amount: Money) {
   const isAged = payment.createdAt < addDays(visit.world.now(), -AGED_AFTER_DAYS);
   const option = isAged
     ? 'ONLY_OPTIMUM'
@@ -138,7 +133,7 @@ export const paymentResolvers: DomainResolvers = {
     paymentById: memberAs(READERS, ({ id }: { id: string }, visit) => findPayment(visit, id)),
     paymentInstantRefundEligibility: memberAs(
       CASHIERS,
-      ({ id, amount }: { id: string; amount: MoneyInput }, visit) =>
+      ({ id, amount }: { id: string; amount: Money }, visit) =>
         checkEligibility(visit, getPayment(visit, id), amount),
     ),
     refunds: memberAs(READERS, (args: RefundsArguments, visit) => {
@@ -152,26 +147,20 @@ export const paymentResolvers: DomainResolvers = {
   },
 
   Mutation: {
-    paymentCapture: memberAs(
-      CASHIERS,
-      ({ id, amount }: { id: string; amount: MoneyInput }, visit) => {
-        const payment = getPayment(visit, id);
-        const paidFee = payment.feeBearer === 'CUSTOMER' ? payment.fee : 0;
-        if (payment.status !== 'AUTHORIZED') refuse('This payment has already been captured.');
-        if (
-          amount.currency.code !== payment.currency ||
-          amount.value !== payment.amount - paidFee
-        ) {
-          refuse('Capture amount must be equal to the amount authorized.');
-        }
-        capture(payment);
-        return DONE;
-      },
-    ),
+    paymentCapture: memberAs(CASHIERS, ({ id, amount }: { id: string; amount: Money }, visit) => {
+      const payment = getPayment(visit, id);
+      const paidFee = payment.feeBearer === 'CUSTOMER' ? payment.fee : 0;
+      if (payment.status !== 'AUTHORIZED') refuse('This payment has already been captured.');
+      if (amount.currency.code !== payment.currency || amount.value !== payment.amount - paidFee) {
+        refuse('Capture amount must be equal to the amount authorized.');
+      }
+      capture(payment);
+      return DONE;
+    }),
     // Whether the refund is instant stands among the variables only; the field has no argument for it.
     paymentRefund: memberAs(
       CASHIERS,
-      ({ id, amount, comment }: { id: string; amount: MoneyInput; comment?: string }, visit) => {
+      ({ id, amount, comment }: { id: string; amount: Money; comment?: string }, visit) => {
         const payment = getPayment(visit, id);
         if (amount.currency.code !== payment.currency) refuse('The refund has another currency.');
         if (amount.value < 1 || amount.value > getRefundableAmount(visit.world, payment)) {

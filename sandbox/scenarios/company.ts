@@ -1,15 +1,30 @@
 import { type DemoName, demoSignIns } from '../demoSignIns';
 import { addDays } from '../world/days';
-import { getBalance } from '../world/ledger';
-import type { Membership, MerchantRecord, OrganisationRecord, UserRecord } from '../world/records';
+import type {
+  AdjustmentRecord,
+  Membership,
+  MerchantRecord,
+  OrganisationRecord,
+  PaymentRecord,
+  SettlementRecord,
+  UserRecord,
+} from '../world/records';
 import { createUser } from '../world/users';
 import type { WorldData } from '../world/world';
 import { createActivatedMerchant, createNewMerchant } from './merchants';
-import { chargeInDollars, createPayments, createRefund, createSlowedRefund } from './payments';
+import { createPaymentLinks } from './paymentLinks';
+import {
+  chargeInDollars,
+  createEarlierPayments,
+  createPayments,
+  createRefund,
+  createSlowedRefund,
+} from './payments';
+import { createSettlements } from './settlements';
 import { requestChanges } from './workflows';
 
 export const KESTRANE = 'org_Kestrane000001';
-const ONDREL = 'org_Ondrel00000001';
+export const ONDREL = 'org_Ondrel00000001';
 
 const organisations: OrganisationRecord[] = [
   {
@@ -52,12 +67,6 @@ function createMalaysianMerchant(now: Date): MerchantRecord {
   return { ...merchant, country: 'MY', gstins: [] };
 }
 
-/** A shop's last days are in its balance; what came before has gone to its bank. */
-function settle(data: WorldData, merchant: MerchantRecord, unsettledSince: Date) {
-  const settledPayments = data.payments.filter(({ createdAt }) => createdAt < unsettledSince);
-  merchant.settledAmount = getBalance({ ...data, payments: settledPayments }, merchant);
-}
-
 function createRefunds(payments: WorldData['payments']) {
   return payments.flatMap((payment, index) => {
     if (payment.status !== 'CAPTURED') return [];
@@ -71,14 +80,53 @@ function createRefunds(payments: WorldData['payments']) {
   });
 }
 
-/** Some merchants, everyone who signs in for them, and the payments that Lotus & Loom took. */
+/** What else the day of the sale brought about: returns, and money shared with a weaver. */
+function createSaleCosts(earlierPayments: PaymentRecord[]) {
+  const saleDay = earlierPayments.slice(30, 38);
+  const kinds = ['TRANSFER', 'TRANSFER', 'TRANSFER', 'REVERSAL', 'REVERSAL', 'ADJUSTMENT'] as const;
+  return {
+    refunds: saleDay.slice(0, 5).map((payment) => createRefund(payment, 5000, 'PROCESSED')),
+    adjustments: saleDay.flatMap(({ id, merchantId, createdAt }, index): AdjustmentRecord[] => {
+      const kind = kinds[index];
+      if (!kind) return [];
+      return [
+        {
+          id: id.replace('pay_', kind === 'TRANSFER' ? 'trf_' : 'adj_'),
+          merchantId,
+          kind,
+          amount: kind === 'REVERSAL' ? 2500 : -7500,
+          createdAt,
+        },
+      ];
+    }),
+  };
+}
+
+type CompanyPlan = {
+  /** What Lotus & Loom took in the last forty days. */
+  paymentCount: number;
+  unsettledDays?: number;
+  shopDetails?: Partial<MerchantRecord>;
+};
+
+/** Some merchants, everyone who signs in for them, and what they sold. */
 export function createCompany(
   now: Date,
-  { paymentCount, unsettledDays = 2 }: { paymentCount: number; unsettledDays?: number },
+  { paymentCount, unsettledDays = 2, shopDetails }: CompanyPlan,
 ): WorldData {
-  const shop = createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', now);
-  const teaHouse = createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', now);
-  const bakery = createActivatedMerchant('Crumbs00000001', 'Crumbs', now);
+  const shop = {
+    ...createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', now),
+    ...shopDetails,
+  };
+  const teaHouse = {
+    ...createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', now),
+    featureFlags: ['paymentlinks_v2', 'paymentlinks_v2_compat', 'es_on_demand'],
+  };
+  // It has no payment links.
+  const bakery = {
+    ...createActivatedMerchant('Crumbs00000001', 'Crumbs', now),
+    featureFlags: [],
+  };
   const batikBay = createMalaysianMerchant(now);
   requestChanges({ teaHouse, bakery, batikBay }, now);
   const newcomers = {
@@ -109,13 +157,31 @@ export function createCompany(
     // Too old for a refund that takes its time.
     return index === paymentCount - 1 ? { ...payment, createdAt: addDays(now, -200) } : payment;
   });
-  const payments = [
+  const recentPayments = [
     ...shopPayments,
     ...createPayments(teaHouse, 12, now),
     ...createPayments(batikBay, 12, now),
   ];
+  const earlierPayments = paymentCount > 0 ? createEarlierPayments(shop, now) : [];
+  const saleCosts = createSaleCosts(earlierPayments);
+  const payments = [...recentPayments, ...earlierPayments].toSorted(
+    (one, other) => other.createdAt.getTime() - one.createdAt.getTime(),
+  );
 
-  const data: WorldData = {
+  const ledger = {
+    payments,
+    refunds: [...createRefunds(recentPayments), ...saleCosts.refunds],
+    adjustments: saleCosts.adjustments,
+  };
+  const plan = { now, unsettledSince: addDays(now, -unsettledDays) };
+  const latestStatuses: [MerchantRecord, SettlementRecord['status'][]][] = [
+    [shop, ['CREATED']],
+    [teaHouse, ['CREATED', 'INITIATED']],
+    [batikBay, ['FAILED']],
+  ];
+  const linkPlan = { payments, now };
+
+  return {
     organisations: structuredClone(organisations),
     users: [
       createPerson('owner'),
@@ -138,10 +204,18 @@ export function createCompany(
       role,
     })),
     merchants: [shop, teaHouse, bakery, batikBay, ...Object.values(newcomers)],
-    payments,
-    refunds: createRefunds(payments),
+    ...ledger,
+    settlements: latestStatuses.flatMap(([merchant, statuses]) =>
+      createSettlements(ledger, merchant, { ...plan, latestStatuses: statuses }),
+    ),
+    paymentLinks: [
+      ...createPaymentLinks(shop, 'user_owner', {
+        ...linkPlan,
+        unpaidCount: paymentCount > 0 ? 40 : 0,
+      }),
+      ...createPaymentLinks(teaHouse, 'user_ownerOfTwo', { ...linkPlan, unpaidCount: 6 }),
+      ...createPaymentLinks(batikBay, 'user_malaysianOwner', { ...linkPlan, unpaidCount: 6 }),
+    ],
     orders: [],
   };
-  for (const merchant of data.merchants) settle(data, merchant, addDays(now, -unsettledDays));
-  return data;
 }

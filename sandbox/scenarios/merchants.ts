@@ -73,7 +73,7 @@ export function createNewMerchant(
     country: 'IN',
     createdAt,
     isFundsOnHold: false,
-    settledAmount: 0,
+    isSettlementBlocked: false,
     reserveBalance: 0,
     activation: {
       status: null,
@@ -155,7 +155,7 @@ export function createNewMerchant(
       referralAmount: 0,
       isSignedUpReferee: false,
     },
-    featureFlags: [],
+    featureFlags: ['paymentlinks_v2'],
     bankAccountId: `ba_${id}`,
     bankAccountUpdatedAt: createdAt,
     gstins: [],

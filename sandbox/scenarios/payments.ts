@@ -65,7 +65,7 @@ const listMethods = (amount: SchemaType<'Money'>, createdAt: Date): PaymentRecor
   { __typename: 'PaymentMethodApp', provider: 'shopapp' },
 ];
 
-const CUSTOMERS: PaymentRecord['customer'][] = [
+export const CUSTOMERS: PaymentRecord['customer'][] = [
   { email: 'ravi.kumar@mail.example', phone: '9876512345' },
   { email: 'meera.nair@mail.example', phone: '9876512346' },
   { email: 'john.dsouza@mail.example', phone: '9876512347' },
@@ -102,7 +102,7 @@ function getStatus(index: number): PaymentRecord['status'] {
   return 'CAPTURED';
 }
 
-function pick<Item>(list: Item[], index: number): Item {
+export function pick<Item>(list: Item[], index: number): Item {
   return list[index % list.length] as Item;
 }
 
@@ -147,6 +147,23 @@ export function createPayments(merchant: MerchantRecord, count: number, now: Dat
   return moments
     .map((moment, index) => createPayment(merchant, index, new Date(moment)))
     .sort((one, other) => other.createdAt.getTime() - one.createdAt.getTime());
+}
+
+const SALE_DAYS_AGO = 60;
+
+/** What a shop took before those forty days: a payment a day, and 120 on the day of its sale. */
+export function createEarlierPayments(merchant: MerchantRecord, now: Date): PaymentRecord[] {
+  const daily = Array.from({ length: 40 }, (_, index) => (41 + index) * DAY);
+  const sale = Array.from(
+    { length: 119 },
+    (_, index) => SALE_DAYS_AGO * DAY + (index + 10) * 10 * MINUTE,
+  );
+  return [...daily, ...sale]
+    .toSorted((one, other) => one - other)
+    .map((age, index) => {
+      const payment = createPayment(merchant, 10_000 + index, new Date(now.getTime() - age));
+      return { ...payment, status: 'CAPTURED', error: null, ...getCharges(payment.amount) };
+    });
 }
 
 export function chargeInDollars(payment: PaymentRecord): PaymentRecord {

@@ -5,6 +5,10 @@ const scenarios = {
   everyday: (now: Date) => createCompany(now, { paymentCount: 45 }),
   manyPayments: (now: Date) => createCompany(now, { paymentCount: 5000 }),
   emptyBalance: (now: Date) => createCompany(now, { paymentCount: 45, unsettledDays: 0 }),
+  fundsOnHold: (now: Date) =>
+    createCompany(now, { paymentCount: 45, shopDetails: { isFundsOnHold: true } }),
+  settlementsBlocked: (now: Date) =>
+    createCompany(now, { paymentCount: 45, shopDetails: { isSettlementBlocked: true } }),
   noPayments: (now: Date) => createCompany(now, { paymentCount: 0 }),
 };
 

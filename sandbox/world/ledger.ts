@@ -3,7 +3,7 @@ import { createId } from './ids';
 import type { MerchantRecord, PaymentRecord, RefundRecord } from './records';
 import type { WorldData } from './world';
 
-type Ledger = Pick<WorldData, 'payments' | 'refunds'>;
+export type Ledger = Pick<WorldData, 'payments' | 'refunds' | 'adjustments'>;
 
 function sum(amounts: number[]) {
   return amounts.reduce((total, amount) => total + amount, 0);
@@ -33,20 +33,69 @@ export function convert(payment: PaymentRecord, amount: number): number {
   return Math.round((amount * payment.convertedAmount) / payment.amount);
 }
 
-/** What came in, less fees, refunds and what was paid out to the merchant's bank. */
-export function getBalance(world: Ledger, merchant: MerchantRecord): number {
-  const payments = world.payments.filter(({ merchantId }) => merchantId === merchant.id);
-  const paymentsById = new Map(payments.map((payment) => [payment.id, payment]));
-  const received = payments
-    .filter(({ status }) => status === 'CAPTURED')
-    .map((payment) => convert(payment, payment.amount - payment.fee));
-  const returned = world.refunds
-    .filter(({ status }) => status !== 'FAILED')
-    .map(({ paymentId, amount, fee }) => {
-      const payment = paymentsById.get(paymentId);
-      return payment ? convert(payment, amount + fee) : 0;
-    });
-  return sum(received) - sum(returned) - merchant.settledAmount;
+/** A step of the balance, in the merchant's own currency; below zero when the balance gave it. */
+export type Movement = {
+  /** The payment, refund or adjustment behind it. */
+  sourceId: string;
+  component: SchemaType<'SettlementBreakupComponentEnum'>;
+  amount: number;
+  createdAt: Date;
+};
+
+function getPaymentMovements(payment: PaymentRecord): Movement[] {
+  if (payment.status !== 'CAPTURED') return [];
+  const source = { sourceId: payment.id, createdAt: payment.createdAt };
+  const charges = convert(payment, payment.fee);
+  const tax = convert(payment, payment.tax);
+  return [
+    { ...source, component: 'PAYMENT', amount: payment.convertedAmount },
+    { ...source, component: 'FEE', amount: tax - charges },
+    { ...source, component: 'TAX', amount: -tax },
+  ];
+}
+
+function getRefundMovements(refund: RefundRecord, payment?: PaymentRecord): Movement[] {
+  if (refund.status === 'FAILED' || !payment) return [];
+  const source = { sourceId: refund.id, createdAt: refund.createdAt };
+  return [
+    { ...source, component: 'REFUND', amount: -convert(payment, refund.amount) },
+    { ...source, component: 'FEE', amount: -convert(payment, refund.fee) },
+  ];
+}
+
+type Source = { id: string; merchantId: string };
+
+/** What the payments, refunds and adjustments of a choice moved. */
+export function listMovements(world: Ledger, isChosen: (source: Source) => boolean): Movement[] {
+  const paymentsById = new Map(world.payments.map((payment) => [payment.id, payment]));
+  return [
+    ...world.payments.filter(isChosen).flatMap(getPaymentMovements),
+    ...world.refunds
+      .filter(isChosen)
+      .flatMap((refund) => getRefundMovements(refund, paymentsById.get(refund.paymentId))),
+    ...world.adjustments.filter(isChosen).map(({ id, kind, amount, createdAt }) => ({
+      sourceId: id,
+      component: kind,
+      amount,
+      createdAt,
+    })),
+  ].filter(({ amount }) => amount !== 0);
+}
+
+export function addUp(movements: Movement[]): number {
+  return sum(movements.map(({ amount }) => amount));
+}
+
+/** What no settlement has taken. One that failed has given its money back. */
+export function getBalance(
+  world: Ledger & Pick<WorldData, 'settlements'>,
+  merchant: MerchantRecord,
+): number {
+  const settlements = world.settlements.filter(({ status }) => status !== 'FAILED');
+  const settledIds = new Set(settlements.flatMap(({ sourceIds }) => sourceIds));
+  return addUp(
+    listMovements(world, ({ id, merchantId }) => merchantId === merchant.id && !settledIds.has(id)),
+  );
 }
 
 const FEE_RATE = 0.02;

@@ -31,8 +31,7 @@ export type MerchantRecord = {
   country: 'IN' | 'MY';
   createdAt: Date;
   isFundsOnHold: boolean;
-  /** What has gone to the bank account so far. */
-  settledAmount: number;
+  isSettlementBlocked: boolean;
   reserveBalance: number;
   activation: SchemaType<'MerchantActivation'>;
   contactPerson: SchemaType<'MerchantContactPerson'>;
@@ -93,6 +92,49 @@ export type RefundRecord = {
   createdAt: Date;
   processedAt: Date | null;
   rrn: string | null;
+};
+
+/** What moves the balance besides payments and refunds. */
+export type AdjustmentRecord = {
+  id: string;
+  merchantId: string;
+  kind: 'ADJUSTMENT' | 'REVERSAL' | 'TRANSFER';
+  /** Below zero when the balance gave it. */
+  amount: number;
+  createdAt: Date;
+};
+
+export type SettlementRecord = {
+  id: string;
+  merchantId: string;
+  status: SchemaType<'SettlementStatusEnum'>;
+  utr: string | null;
+  createdAt: Date;
+  /** The payments, refunds and adjustments that it consists of. */
+  sourceIds: string[];
+};
+
+export type PaymentLinkRecord = {
+  id: string;
+  merchantId: string;
+  /** Who created it. */
+  userId: string;
+  amount: number;
+  currency: CurrencyCode;
+  isPartiallyPayable: boolean;
+  referenceId: string | null;
+  description: string | null;
+  notes: Record<string, unknown>;
+  customer: { email: string | null; phone: string | null };
+  notifyBy: { sms: boolean; email: boolean };
+  hasReminders: boolean;
+  createdAt: Date;
+  updatedAt: Date;
+  expireBy: Date | null;
+  cancelledAt: Date | null;
+  deletedAt: Date | null;
+  /** What customers paid through it. */
+  paymentIds: string[];
 };
 
 export type OrderRecord = {

@@ -1,4 +1,5 @@
 import type {
+  AdjustmentRecord,
   CodeRecord,
   FileRecord,
   Membership,
@@ -6,10 +7,12 @@ import type {
   MessageRecord,
   OrderRecord,
   OrganisationRecord,
+  PaymentLinkRecord,
   PaymentRecord,
   PushTokenRecord,
   RefundRecord,
   SessionRecord,
+  SettlementRecord,
   UserRecord,
 } from './records';
 
@@ -21,6 +24,9 @@ export type WorldData = {
   merchants: MerchantRecord[];
   payments: PaymentRecord[];
   refunds: RefundRecord[];
+  adjustments: AdjustmentRecord[];
+  settlements: SettlementRecord[];
+  paymentLinks: PaymentLinkRecord[];
   orders: OrderRecord[];
 };
 
