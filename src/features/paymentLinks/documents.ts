@@ -1,5 +1,8 @@
 import { graphql } from '#/graphql/graphql';
 
+/** No list of links goes further back. */
+export const MOST_PAYMENT_LINKS = 5000;
+
 /** A payment link as the lists have it. */
 export const PaymentLinkRow = graphql(`
   fragment PaymentLinkRow on PaymentLink {

@@ -14,6 +14,11 @@ it.each([
   expect(getNextOffset(held, last, size)).toBe(next);
 });
 
+it('goes no further than the list is to go', () => {
+  expect(getNextOffset(80, 60, 20, 100)).toBe(80);
+  expect(getNextOffset(100, 80, 20, 100)).toBeUndefined();
+});
+
 it('keeps a row once that two pages brought', () => {
   const [a, b, c] = [{ id: 'a' }, { id: 'b' }, { id: 'c' }];
   expect(dropRepeats([a, b, { id: 'b' }, c])).toEqual([a, b, c]);

@@ -1,6 +1,13 @@
 /** Where the next page begins; nothing when the last one wasn't full and so was the end. */
-export function getNextOffset(rowCount: number, lastOffset: number, pageSize: number) {
-  return rowCount > 0 && rowCount % pageSize === 0 ? lastOffset + pageSize : undefined;
+export function getNextOffset(
+  rowCount: number,
+  lastOffset: number,
+  pageSize: number,
+  mostRows = Infinity,
+) {
+  const nextOffset = lastOffset + pageSize;
+  const isLastPageFull = rowCount > 0 && rowCount % pageSize === 0;
+  return isLastPageFull && nextOffset < mostRows ? nextOffset : undefined;
 }
 
 /** What came in since the last page was sent has moved some of its rows on to the next one as well. */

@@ -9,6 +9,14 @@ interface PageVariables extends OperationVariables {
   limit: number;
 }
 
+interface PagedListOptions {
+  pageSize?: number;
+  /** Where the list ends, however many the server has. */
+  mostRows?: number;
+  /** Rows from an earlier visit stand until the server has answered. */
+  showsKnownRows?: boolean;
+}
+
 /**
  * A list that the server gives page by page. `field` names both the query's field
  * and the rows within it. The filters in effect are the query's own variables.
@@ -21,13 +29,13 @@ export function usePagedList<
   field: Field,
   document: TypedDocumentNode<Record<Field, Page<Field, Row>>, Variables>,
   filters?: Omit<Variables, keyof PageVariables>,
-  pageSize = 20,
+  { pageSize = 20, mostRows = Infinity, showsKnownRows = false }: PagedListOptions = {},
 ) {
   const { data, error, loading, networkStatus, variables, refetch, fetchMore } = useQuery(
     document,
     {
       variables: { ...filters, offset: 0, limit: pageSize } as Variables,
-      fetchPolicy: 'network-only',
+      fetchPolicy: showsKnownRows ? 'cache-and-network' : 'network-only',
       nextFetchPolicy: 'cache-first',
       notifyOnNetworkStatusChange: true,
     },
@@ -40,7 +48,7 @@ export function usePagedList<
   const reload = (changes?: Partial<Variables>) => refetch(changes).catch(() => {});
 
   const loadMore = () => {
-    const offset = page && getNextOffset(page[field].length, page.offset, pageSize);
+    const offset = page && getNextOffset(page[field].length, page.offset, pageSize, mostRows);
     if (loading || offset === undefined) return;
     // After a failure the rows stay, and reaching the end once more asks again.
     fetchMore({ variables: { offset } as Partial<Variables> }).catch(() => {});

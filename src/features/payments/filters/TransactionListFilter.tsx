@@ -1,26 +1,15 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { AppScreenName } from '#/core/analytics/screenNames';
-import { getFilterDisplayDates } from '#/core/formats/dates';
 import { Box } from '#/quarl/Box';
 import { Button } from '#/quarl/Button';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
-import { DateRangePicker, type PickedDateRange } from '#/shared/components/DateRangePicker';
-import { getPeriod, type Period } from '#/shared/lists/period';
+import { DateFilter, type DateFilterProps } from '#/shared/lists/DateFilter';
 import { testId } from '#/shared/theme/testIds';
 
-interface TransactionListFilterProps {
-  /** From `usePagedList`. */
-  list: {
-    filters: { fromDate?: string | null; toDate?: string | null };
-    reload: (changes: Partial<Period>) => void;
-  };
+interface TransactionListFilterProps
+  extends Pick<DateFilterProps, 'list' | 'onDatesPicked' | 'screen'> {
   onDateFilterPress?: () => void;
-  /** Called when the list has been narrowed to these days. */
-  onDatesPicked?: (dates: PickedDateRange) => void;
   isStatusFilterSelected: boolean;
   handleStatusFilter: () => void;
-  screen: AppScreenName;
 }
 
 /** Narrows a list to some days, and has the button that opens the list's other filters. */
@@ -33,39 +22,27 @@ export function TransactionListFilter({
   screen,
 }: TransactionListFilterProps) {
   const { t } = useTranslation();
-  const [isPickingDates, setIsPickingDates] = useState(false);
-  const [latestDay, setLatestDay] = useState<Date>();
-  const { fromDate: start, toDate: end } = list.filters;
-  const chosenDates = start && end && getFilterDisplayDates({ start, end });
-
-  const handleDateFilter = () => {
-    onDateFilterPress?.();
-    setLatestDay(new Date());
-    setIsPickingDates(true);
-  };
-
-  const handleDatesPicked = (dates: PickedDateRange) => {
-    setIsPickingDates(false);
-    if (dates.startDate && dates.endDate) {
-      list.reload(getPeriod(dates.startDate, dates.endDate));
-      onDatesPicked?.(dates);
-    } else if (chosenDates) {
-      list.reload({ fromDate: undefined, toDate: undefined });
-    }
-  };
 
   return (
     <Box flexDirection="row" gap="spacing.3" padding={['spacing.4', 'spacing.7']}>
-      <Button
-        variant={chosenDates ? 'secondary' : 'tertiary'}
-        icon={ChevronDownIcon}
-        iconPosition="right"
-        accessibilityLabel="Date filter"
-        onClick={handleDateFilter}
-        testID={testId('txn-date-filter-btn')}
-      >
-        {chosenDates || t('filters.allTime')}
-      </Button>
+      <DateFilter
+        list={list}
+        onPress={onDateFilterPress}
+        onDatesPicked={onDatesPicked}
+        screen={screen}
+        renderButton={(dates, openPicker) => (
+          <Button
+            variant={dates ? 'secondary' : 'tertiary'}
+            icon={ChevronDownIcon}
+            iconPosition="right"
+            accessibilityLabel="Date filter"
+            onClick={openPicker}
+            testID={testId('txn-date-filter-btn')}
+          >
+            {dates ?? t('filters.allTime')}
+          </Button>
+        )}
+      />
       <Button
         variant={isStatusFilterSelected ? 'secondary' : 'tertiary'}
         icon={ChevronDownIcon}
@@ -76,14 +53,6 @@ export function TransactionListFilter({
       >
         {t('filters.filters')}
       </Button>
-      <DateRangePicker
-        visible={isPickingDates}
-        defaultValue={{ start, end }}
-        range={{ max: latestDay }}
-        onChange={handleDatesPicked}
-        onClose={() => setIsPickingDates(false)}
-        screen={screen}
-      />
     </Box>
   );
 }
