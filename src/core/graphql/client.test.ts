@@ -236,6 +236,7 @@ test.each([
   ['You seem to be offline', async () => Promise.reject(new TypeError('Failed to fetch'))],
   ['Something went wrong', async () => new Response('Bad gateway', { status: 502 })],
   ['Something went wrong', async () => new Response('<html>Please wait</html>')],
+  ['Something went wrong', async () => Promise.reject(new Error('The answer took too long'))],
 ])('a request without a proper answer fails with "%s"', async (sentence, answer) => {
   vi.spyOn(globalThis, 'fetch').mockImplementationOnce(answer);
   const asked = GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });

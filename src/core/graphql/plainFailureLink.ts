@@ -1,4 +1,3 @@
-import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
 import { catchError, throwError } from 'rxjs';
 import i18n from '#/i18n/i18n';
@@ -10,8 +9,9 @@ import i18n from '#/i18n/i18n';
 export const plainFailureLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError((cause) => {
-      const isAnswered = ServerError.is(cause) || ServerParseError.is(cause);
-      const message = i18n.t(isAnswered ? 'common.somethingWentWrong' : 'snackbars.offline');
+      // This is how browsers and phones say that nothing was reached.
+      const isOffline = cause instanceof TypeError;
+      const message = i18n.t(isOffline ? 'snackbars.offline' : 'common.somethingWentWrong');
       return throwError(() => new Error(message, { cause }));
     }),
   ),
