@@ -49,6 +49,11 @@ test.each([
   expect(await ask()).toEqual({ balance: 2 });
 });
 
+test('a query of the same name that wants other fields gets an answer of its own', async () => {
+  await askAhead(client, { query: parse('query balance { settled: balance }') });
+  expect(await ask()).toEqual({ balance: 2 });
+});
+
 test('one that failed is asked for again', async () => {
   isOffline = true;
   const ahead = askAhead(client, { query });

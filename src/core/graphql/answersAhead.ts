@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
+import { print } from '@apollo/client/utilities';
 import { catchError, firstValueFrom, from } from 'rxjs';
 import { appStore } from '#/core/store/appStore';
 
@@ -7,10 +8,13 @@ const LONGEST_HOLD_MS = 10_000;
 
 const answers = new Map<string, Promise<ApolloLink.Result>>();
 
-/** By user and merchant too: nobody gets what was asked for another. */
-function nameRequest({ operationName, variables }: ApolloLink.Operation) {
+/**
+ * By user and merchant too: nobody gets what was asked for another. The whole query counts,
+ * since several that ask for different fields share one operation's name.
+ */
+function nameRequest({ query, variables }: ApolloLink.Operation) {
   const session = [appStore.getString('USER_ID'), appStore.getString('MERCHANT_ID')];
-  return JSON.stringify([...session, operationName, variables]);
+  return JSON.stringify([...session, print(query), variables]);
 }
 
 function hold(name: string, answer: Promise<ApolloLink.Result>) {
