@@ -139,7 +139,7 @@ test('a sign-in that fails says so and can be tried again', async ({ page, sandb
   await submit.click();
   await expect(page.getByRole('button', { name: 'Logging in...' })).toBeVisible();
   await page.clock.fastForward(60_000);
-  await expect(page.getByText('You seem to be offline')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await submit.click();
   await expect(homeTab(page)).toBeVisible();
 });
