@@ -1,4 +1,11 @@
-import { type ReactElement, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '#/platform/PullToRefresh';
 import { useHeaderLine } from '#/shared/components/headerLine';
@@ -16,10 +23,17 @@ export interface ListPages<Row> {
   loadMore?: () => void;
 }
 
+export interface PagedListHandle {
+  /** Brings the first row to the top, right below the sticky header. */
+  scrollToRows: () => void;
+}
+
 interface PagedListProps<Row> {
   list: ListPages<Row>;
   /** Scrolls with the rows: a search bar, an overview, filters. */
   header?: ReactElement;
+  /** Stands between `header` and the rows, and stays in sight while they scroll. Not for lists with days. */
+  stickyHeader?: ReactElement;
   /** Tells when a row was created. Given, the rows stand below the name of their day. */
   getDate?: (row: Row) => string | null | undefined;
   /** `position` counts from 0; with days it also tells the day, as in "0-3". */
@@ -31,17 +45,15 @@ interface PagedListProps<Row> {
   /** The list shows that it is being refreshed until this is done. */
   onPullToRefresh?: () => Promise<unknown>;
   onScroll?: SectionListProps<Row>['onScroll'];
+  ref?: Ref<PagedListHandle>;
   testID?: string;
-}
-
-function getOneSection<Row>(rows: readonly Row[]): TransactionSection<Row>[] {
-  return rows.length > 0 ? [{ subTitle: '', data: [...rows], sectionIndex: 0 }] : [];
 }
 
 /** A list that the server gives page by page, in each of its states. */
 export function PagedList<Row extends { id: string }>({
   list,
   header,
+  stickyHeader,
   getDate,
   renderRow,
   placeholder,
@@ -49,12 +61,29 @@ export function PagedList<Row extends { id: string }>({
   errorState,
   onPullToRefresh,
   onScroll,
+  ref,
   testID,
 }: PagedListProps<Row>) {
   const { rows = [], error, isLoadingMore = false, loadMore } = list;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const updateHeaderLine = useHeaderLine();
   const isWaiting = list.isLoading && !list.rows;
+  const isEmpty = rows.length === 0;
+  const emptyView = error ? errorState : emptyState;
+  // A sticky header needs its section, also without rows.
+  const oneSection =
+    isEmpty && !stickyHeader ? [] : [{ subTitle: '', data: [...rows], sectionIndex: 0 }];
+
+  const sectionList = useRef<SectionList<Row, TransactionSection<Row>>>(null);
+
+  useImperativeHandle(ref, () => ({
+    scrollToRows: () => sectionList.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0 }),
+  }));
+
+  // Other filters bring other rows, and nobody wants to begin in the midst of them.
+  useEffect(() => {
+    if (!isWaiting) sectionList.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
+  }, [isWaiting]);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -72,14 +101,16 @@ export function PagedList<Row extends { id: string }>({
       {/* While it waits it is only hidden, so that the header keeps its choices and figures. */}
       <View style={isWaiting ? styles.hidden : styles.list}>
         <SectionList
-          sections={getDate ? getDateBasedSections(rows, getDate) : getOneSection(rows)}
+          ref={sectionList}
+          sections={getDate ? getDateBasedSections(rows, getDate) : oneSection}
           keyExtractor={(row) => row.id}
           renderItem={({ item, index, section }) =>
             renderRow(item, getDate ? `${section.sectionIndex}-${index}` : String(index))
           }
           renderSectionHeader={({ section }) =>
-            getDate ? <DateSectionHeader subTitle={section.subTitle} /> : null
+            getDate ? <DateSectionHeader subTitle={section.subTitle} /> : (stickyHeader ?? null)
           }
+          renderSectionFooter={() => (isEmpty ? emptyView : null)}
           stickySectionHeadersEnabled
           windowSize={11}
           onScroll={(event) => {
@@ -93,7 +124,7 @@ export function PagedList<Row extends { id: string }>({
             onPullToRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />
           }
           ListHeaderComponent={header}
-          ListEmptyComponent={error ? errorState : emptyState}
+          ListEmptyComponent={emptyView}
           ListFooterComponent={<LoadingFooter isLoading={isLoadingMore} />}
           style={styles.list}
           testID={testID}

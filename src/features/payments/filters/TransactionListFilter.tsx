@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Box } from '#/quarl/Box';
-import { Button } from '#/quarl/Button';
-import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
 import { DateFilter, type DateFilterProps } from '#/shared/lists/DateFilter';
+import { FilterButton } from '#/shared/lists/FilterButton';
 import { testId } from '#/shared/theme/testIds';
 
 interface TransactionListFilterProps
@@ -14,45 +13,36 @@ interface TransactionListFilterProps
 
 /** Narrows a list to some days, and has the button that opens the list's other filters. */
 export function TransactionListFilter({
-  list,
   onDateFilterPress,
-  onDatesPicked,
   isStatusFilterSelected,
   handleStatusFilter,
-  screen,
+  ...dateFilterProps
 }: TransactionListFilterProps) {
   const { t } = useTranslation();
-
   return (
     <Box flexDirection="row" gap="spacing.3" padding={['spacing.4', 'spacing.7']}>
       <DateFilter
-        list={list}
+        {...dateFilterProps}
         onPress={onDateFilterPress}
-        onDatesPicked={onDatesPicked}
-        screen={screen}
         renderButton={(dates, openPicker) => (
-          <Button
-            variant={dates ? 'secondary' : 'tertiary'}
-            icon={ChevronDownIcon}
-            iconPosition="right"
+          <FilterButton
+            isActive={Boolean(dates)}
             accessibilityLabel="Date filter"
             onClick={openPicker}
             testID={testId('txn-date-filter-btn')}
           >
             {dates ?? t('filters.allTime')}
-          </Button>
+          </FilterButton>
         )}
       />
-      <Button
-        variant={isStatusFilterSelected ? 'secondary' : 'tertiary'}
-        icon={ChevronDownIcon}
-        iconPosition="right"
+      <FilterButton
+        isActive={isStatusFilterSelected}
         accessibilityLabel="Status filter"
         onClick={handleStatusFilter}
         testID={testId('txn-status-filter-btn')}
       >
         {t('filters.filters')}
-      </Button>
+      </FilterButton>
     </Box>
   );
 }

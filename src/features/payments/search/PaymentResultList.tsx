@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
@@ -18,6 +17,7 @@ import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { type ListPages, PagedList } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { testId } from '#/shared/theme/testIds';
 
 export interface SearchResultProps {
@@ -34,62 +34,32 @@ interface PaymentResultListProps extends SearchResultProps {
   reload: () => void;
 }
 
-function trackInListing(objectName: string, actionName: string, properties: object) {
-  AnalyticsTracker.track({
-    objectName,
-    actionName,
-    screen: AppScreenNames.PAYMENTS_LISTING,
-    properties: { tab: 'Payments', ...properties },
-  });
-}
-
 export function PaymentResultList({ search, screen, list, reload }: PaymentResultListProps) {
-  const { rows, error, isLoading } = list;
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
 
-  const reportFailure = (failureType: string, failureReason: string) =>
-    trackInListing('Search', 'Result', {
-      status: 'failure',
-      filterName: search.filter,
-      filterValue: search.text,
-      source: search.searchTriggerSource,
-      failureType,
-      failureReason,
-    });
-
-  const reportOutcome = useEffectEvent(() => {
-    if (error) {
-      reportFailure('Error', error.message);
-      AnalyticsTracker.track({
-        objectName: 'Search Input Error',
-        actionName: 'Displayed',
-        screen,
-        properties: { errorMessage: error.message },
-      });
-      return;
-    }
-    if (rows?.length === 0) reportFailure('No Data', 'No Data');
-    AnalyticsTracker.track({
-      objectName: 'Search Result',
-      actionName: 'Displayed',
-      screen,
-      properties: { searchingFor: search.filter },
-    });
+  useSearchOutcome({
+    search,
+    list,
+    screen,
+    listing: AppScreenNames.PAYMENTS_LISTING,
+    tab: 'Payments',
   });
-
-  useEffect(() => {
-    if (!isLoading) reportOutcome();
-  }, [isLoading]);
 
   const openPayment = (payment: FoundPayment) => {
     addSuccessPoints(SuccessPoints.DETAILS_VIEW_OPENED);
     navigate(RouteNames.PAYMENT_DETAILS, { paymentId: payment.id, refetchPaymentsList: reload });
-    trackInListing('Item', 'Clicked', {
-      itemId: payment.id,
-      itemStatus: payment.status,
-      itemAmount: toAmount(payment.amount.charged.value),
-      itemDate: payment.createdAt,
+    AnalyticsTracker.track({
+      objectName: 'Item',
+      actionName: 'Clicked',
+      screen: AppScreenNames.PAYMENTS_LISTING,
+      properties: {
+        tab: 'Payments',
+        itemId: payment.id,
+        itemStatus: payment.status,
+        itemAmount: toAmount(payment.amount.charged.value),
+        itemDate: payment.createdAt,
+      },
     });
   };
 
