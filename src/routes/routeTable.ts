@@ -249,7 +249,12 @@ export const routeTable = {
     /** A day, as "yyyy-MM-dd". */
     params: takes<{ createdAt: string }>(),
   },
-  SETTLEMENT_DETAILS: { name: 'SettlementDetails', screen: 'Settlement Details View', file: 'app' },
+  SETTLEMENT_DETAILS: {
+    name: 'SettlementDetails',
+    screen: 'Settlement Details View',
+    file: 'app',
+    params: takes<{ id: string }>(),
+  },
   SETTLEMENT_SOURCE_LIST: {
     name: 'SettlementsSourceList',
     screen: 'Settlements Source List',

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
+import { Settlements } from '#/features/settlements/list/Settlements';
 import { useBackPress } from '#/platform/useBackPress';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Divider } from '#/shared/components/Divider';
 import { Header } from '#/shared/components/Header';
-import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { Tabs } from '#/shared/components/Tabs';
@@ -94,7 +94,7 @@ export function LogsView() {
             title={t('listView.settlementsTabTitle')}
             testID={testId('settlements-tab-logs')}
           >
-            <NotBuiltNotice />
+            <Settlements selectedTab={selectedTab} screen={AppScreenNames.SETTLEMENT_LISTING} />
           </Tabs.Tab>
         </Tabs>
       </SearchContext>

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Payments } from '#/features/payments/payments/Payments';
-import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
+import { Settlements } from '#/features/settlements/list/Settlements';
 import { Tabs } from '#/shared/components/Tabs';
 import { testId } from '#/shared/theme/testIds';
 
@@ -51,7 +51,7 @@ export function TransactionTabs({
         value="settlements"
         testID={testId('settlements-tab-logs')}
       >
-        <NotBuiltNotice />
+        <Settlements selectedTab={selectedTab} screen={AppScreenNames.TRANSACTIONS} />
       </Tabs.Tab>
     </Tabs>
   );

@@ -1,0 +1,55 @@
+import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
+import { getSettlementsDisplayDateFormat } from '#/core/formats/dates';
+import { toAmount } from '#/core/formats/money';
+import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
+import { ListItem } from '#/shared/components/ListItem';
+import type { SearchRequest } from '#/shared/components/search/searchFilters';
+import { Divider } from '#/shared/components/surface/Divider';
+import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { SearchEmpty } from '#/shared/lists/SearchEmpty';
+import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
+import { testId } from '#/shared/theme/testIds';
+import { type ListedSettlement, useOpenSettlement } from './useOpenSettlement';
+
+export interface SearchResultProps {
+  search: SearchRequest;
+  /** The screen around the search. */
+  screen: AppScreenName;
+}
+
+interface SettlementResultListProps extends SearchResultProps {
+  list: ListPages<ListedSettlement>;
+}
+
+export function SettlementResultList({ search, screen, list }: SettlementResultListProps) {
+  const openSettlement = useOpenSettlement();
+  useSearchOutcome({
+    search,
+    list,
+    screen,
+    listing: AppScreenNames.SETTLEMENT_LISTING,
+    tab: 'Settlements',
+  });
+
+  return (
+    <>
+      <Divider />
+      <PagedList
+        list={list}
+        renderRow={(settlement, position) => (
+          <ListItem
+            amount={toAmount(settlement.amount.settlement.value)}
+            status={settlement.status}
+            details={getSettlementsDisplayDateFormat(settlement.createdAt ?? '')}
+            onClick={() => openSettlement(settlement)}
+            testID={testId(`settlements-item-${position}`)}
+          />
+        )}
+        placeholder={<FlatListShimmer />}
+        emptyState={<SearchEmpty />}
+        // The server answers an id that it doesn't know with an error.
+        errorState={<SearchEmpty />}
+      />
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Box } from '#/quarl/Box';
+import { Text } from '#/quarl/Text';
+import { ListItemHeader } from './ListItemHeader';
+
+/** The list's heading and the names of its columns, around its filters or their outline. */
+export function SettlementsHeaderFrame({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
+  return (
+    <Box backgroundColor="surface.background.level2.lowContrast">
+      <Box
+        minHeight="32px"
+        justifyContent="center"
+        padding={['spacing.0', 'spacing.7']}
+        backgroundColor="surface.background.level1.lowContrast"
+      >
+        <Text size="xsmall" weight="bold" type="subtle" accessibilityRole="header">
+          {t('settlementCycle.allSettlementsHeading')}
+        </Text>
+      </Box>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="spacing.3"
+        minHeight="64px"
+        padding={['spacing.3', 'spacing.7']}
+      >
+        {children}
+      </Box>
+      <ListItemHeader
+        leftLabel={t('settlements.date')}
+        rightLabel={t('settlements.netSettlement')}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { getSettlementsDisplayDateFormat } from '#/core/formats/dates';
+import { toAmount } from '#/core/formats/money';
+import { useStorageString } from '#/core/store/storageHooks';
+import { SETTLEMENTS_QUERY } from '#/features/settlements/documents';
+import { Divider } from '#/quarl/Divider';
+import { View } from '#/quarl/old/View';
+import { Error as ErrorView } from '#/shared/components/Error';
+import { NoMatchFound } from '#/shared/lists/NoMatchFound';
+import { PagedList } from '#/shared/lists/PagedList';
+import { usePagedList } from '#/shared/lists/usePagedList';
+import { testId } from '#/shared/theme/testIds';
+import { ListItemV2 } from './ListItemV2';
+import { NoSettlementsFound, SettlementsIntro } from './NoSettlementsFound';
+import { SettlementSearchHeader } from './SettlementSearchHeader';
+import { SettlementsShimmer } from './SettlementsShimmer';
+import { trackExperiment, trackListing } from './trackSettlements';
+import { type ListedSettlement, useOpenSettlement } from './useOpenSettlement';
+
+interface SettlementsListProps {
+  /** The screen around the list. */
+  screen: AppScreenName;
+}
+
+/** What went out to the merchant's bank account, and what is on its way there. */
+export function SettlementsList({ screen }: SettlementsListProps) {
+  const { t } = useTranslation();
+  const openSettlement = useOpenSettlement();
+  const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.SETTLEMENT_LISTING);
+  const [introCount, setIntroCount] = useStorageString('EMPTY_SETTLEMENTS_SCREEN_COUNT', '');
+  const list = usePagedList('settlements', SETTLEMENTS_QUERY, undefined, {
+    showsKnownRows: true,
+  });
+  const { error, rows, filters } = list;
+
+  const appliedFilters = [
+    { filterName: 'status', filterValue: filters.status?.[0] },
+    { filterName: 'fromDate', filterValue: filters.fromDate },
+    { filterName: 'toDate', filterValue: filters.toDate },
+  ].filter(({ filterValue }) => filterValue);
+  const isFiltered = appliedFilters.length > 0;
+  const isEmpty = rows?.length === 0;
+
+  const reportNoResult = useEffectEvent(() => {
+    if (!isFiltered) return;
+    trackListing('Filter', 'Result', {
+      tab: error ? 'Settlements' : 'settlements',
+      status: 'failure',
+      filter: appliedFilters,
+      failureType: error ? 'Error' : 'No Data',
+      failureReason: error?.message ?? 'No Data',
+    });
+  });
+
+  useEffect(() => {
+    if (error || isEmpty) reportNoResult();
+  }, [error, isEmpty]);
+
+  const handleIntroPress = () => {
+    setIntroCount('1');
+    trackExperiment('V2', 'View settlements CTA', 'Clicked');
+  };
+
+  const handleRowPress = (settlement: ListedSettlement) => {
+    const { id, status } = settlement;
+    openSettlement(settlement);
+    AnalyticsTracker.track({
+      objectName: 'Transaction',
+      actionName: 'Clicked',
+      screen,
+      properties: { itemStatus: status },
+    });
+    trackExperiment('V1', 'Settlement Id', 'Clicked', {
+      settlementId: id,
+      settlementStatus: status,
+    });
+    trackInitiatedEvent('Settlement Details Fetched');
+  };
+
+  const handlePullToRefresh = () => {
+    trackListing('Listview', 'Refreshed', { tab: 'Settlements' });
+    trackListing('Settlement Overview Refresh', 'Requested', { settlementsExperimentName: 'V2' });
+    return list.reload();
+  };
+
+  // A value that isn't a number comes from elsewhere, and doesn't bring the intro back.
+  if (!introCount || Number.parseInt(introCount, 10) <= 0) {
+    return <SettlementsIntro onViewSettlement={handleIntroPress} />;
+  }
+
+  return (
+    <View flex={1} testID={testId('settlements-list')}>
+      <PagedList
+        list={list}
+        // Without a list there is nothing to narrow.
+        stickyHeader={error ? undefined : <SettlementSearchHeader list={list} screen={screen} />}
+        renderRow={(settlement, position) => (
+          <>
+            <ListItemV2
+              id={settlement.id}
+              amount={toAmount(settlement.amount.settlement.value)}
+              status={settlement.status}
+              date={getSettlementsDisplayDateFormat(settlement.createdAt ?? '')}
+              onClick={() => handleRowPress(settlement)}
+              testID={testId(`settlements-item-${position}`)}
+            />
+            <Divider />
+          </>
+        )}
+        placeholder={<SettlementsShimmer />}
+        emptyState={isFiltered ? <NoMatchFound /> : <NoSettlementsFound />}
+        errorState={
+          <ErrorView
+            description={t('settlements.settlementsFetchError')}
+            onRetry={() => list.reload()}
+          />
+        }
+        onPullToRefresh={handlePullToRefresh}
+        testID={testId('settlements-list-flatlist')}
+      />
+    </View>
+  );
+}
