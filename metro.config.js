@@ -18,8 +18,7 @@ config.resolver.assetExts.push('wasm');
 
 // Small twins of packages that the browser's start would otherwise carry whole.
 const lighterModules = {
-  // The app only reads and prints GraphQL documents.
-  graphql: '@0no-co/graphql.web',
+  graphql: path.join(__dirname, 'src/platform/lighterGraphql.ts'),
 };
 const lighterBrowserModules = {
   ...lighterModules,
