@@ -40,7 +40,7 @@ function isRefusal({ __typename = '', success = true }: ServerAnswer) {
 }
 
 /** The work is done by then, so a reload that fails or takes too long changes nothing. */
-async function reloadQueries(client: ApolloClient, include: string[]) {
+export async function reloadQueries(client: ApolloClient, include: string[]) {
   await withTimeLimit(client.refetchQueries({ include }), LONGEST_RELOAD_MS).catch(() => {});
 }
 
