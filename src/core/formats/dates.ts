@@ -46,6 +46,11 @@ export function getSectionHeaderDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, 'd MMM, yyyy');
 }
 
+/** "15 Jan 2027, 11:59 PM" */
+export function getExpiryDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'd MMM yyyy, p');
+}
+
 export function getSettlementsBreakupDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, 'E MMM d');
 }

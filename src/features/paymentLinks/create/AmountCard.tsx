@@ -1,0 +1,96 @@
+import { type Dispatch, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getCurrencyInfoByCode } from '#/core/country/currencies';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { ChevronDown } from '#/quarl/icons/ChevronDown';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { CORNER } from '#/quarl/themes';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import { AmountInput } from '#/shared/components/AmountInput';
+import { CurrencySelector } from '#/shared/components/CurrencySelector';
+import { Flag } from '#/shared/components/Flag';
+import { testId } from '#/shared/theme/testIds';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import type { FormAction } from './paymentLinkForm';
+
+interface AmountCardProps {
+  /** In px from the top of the page. */
+  top: number;
+  amount: PaymentLinkForm['amount'];
+  dispatch: Dispatch<FormAction>;
+  trackUse: (objectName: string, actionName: string, properties?: object) => void;
+}
+
+export function AmountCard({ top, amount, dispatch, trackUse }: AmountCardProps) {
+  const theme = useTheme();
+  const ring = useFocusRing();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { code } = amount.currency;
+
+  const openCurrencySelector = () => {
+    dismissKeyboard();
+    setIsChoosing(true);
+    trackUse('Currency Dropdown', 'Clicked');
+  };
+
+  return (
+    <>
+      <Card
+        isOnPaper
+        padding={[1, 2]}
+        style={[styles.card, { top, boxShadow: `0 8px 24px ${getColor(theme, 'shade.910')}` }]}
+      >
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Currency, ${code}`}
+          onPress={openCurrencySelector}
+          style={[styles.currency, ring]}
+          testID={testId('pl-create-currency-select-button')}
+        >
+          <Flag id={code.slice(0, 2)} width={14} height={10.5} />
+          <Text size="large" weight="bold">
+            {getCurrencyInfoByCode(code)?.symbol ?? code}
+          </Text>
+          <ChevronDown size="small" fill="shade.950" />
+        </Pressable>
+        <View style={[styles.amount, { borderLeftColor: getColor(theme, 'shade.920') }]}>
+          <AmountInput
+            value={amount.value}
+            autoFocus={false}
+            accessibilityLabel="Amount"
+            onChange={(value) => dispatch({ type: 'SET_AMOUNT', value })}
+          />
+        </View>
+      </Card>
+      <CurrencySelector
+        visible={isChoosing}
+        selectedCurrency={code}
+        onClose={() => setIsChoosing(false)}
+        onSearchInputFocus={() => trackUse('Search Currencies Input', 'Clicked')}
+        onCurrencySelect={(currency) => {
+          dispatch({ type: 'SET_CURRENCY', value: currency });
+          setIsChoosing(false);
+          trackUse('Currency', 'Selected', { currency });
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    zIndex: 1,
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    gap: 16,
+  },
+  currency: { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: CORNER },
+  amount: { flex: 1, justifyContent: 'center', borderLeftWidth: 1, paddingLeft: 16 },
+});

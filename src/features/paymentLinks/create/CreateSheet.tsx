@@ -1,0 +1,148 @@
+import type { Dispatch } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
+import { useCountry } from '#/core/country/CountryProvider';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { IconButton } from '#/quarl/IconButton';
+import { Mail } from '#/quarl/icons/Mail';
+import { Phone } from '#/quarl/icons/Phone';
+import { TrashIcon } from '#/quarl/icons/Trash';
+import { Button } from '#/quarl/old/Button';
+import { Link } from '#/quarl/old/Link';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import { Modal } from '#/shared/components/Modal';
+import { testId } from '#/shared/theme/testIds';
+import type { FormAction } from './paymentLinkForm';
+import type { usePaymentLinkCreation } from './usePaymentLinkCreation';
+
+const FOOTER_PADDING = 24;
+
+interface CreateSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  form: PaymentLinkForm;
+  dispatch: Dispatch<FormAction>;
+  creation: ReturnType<typeof usePaymentLinkCreation>;
+  trackUse: (objectName: string, actionName: string) => void;
+}
+
+/** Asks whom the link goes to, and makes it. */
+export function CreateSheet(props: CreateSheetProps) {
+  const { visible, onClose, form, dispatch, creation, trackUse } = props;
+  const { isCreating, errors, clearErrors, buttonText, handleCreatePaymentLinkPress } = creation;
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { organisationName } = useCountry();
+  const title = t('createPaymentLink.createAndSend');
+  const { customer } = form;
+
+  useSheetView({
+    isVisible: visible,
+    screen: AppBottomSheetNames.CREATE_PAYMENT_LINK_BOTTOMSHEET,
+    title,
+  });
+
+  const addCustomer = () => {
+    clearErrors();
+    dispatch({ type: 'SET_CUSTOMER', value: { phone: { number: '' }, email: '' } });
+    trackUse('Add Customer Details', 'Clicked');
+  };
+
+  const deleteCustomer = () => {
+    clearErrors();
+    dispatch({ type: 'SET_CUSTOMER' });
+  };
+
+  return (
+    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
+      <Modal.Header>
+        <Modal.Title>{title}</Modal.Title>
+      </Modal.Header>
+      <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+        <View padding={[1, 3, 3]} gap={2}>
+          <View>
+            <View flexDirection="row" alignItems="center" gap={2} minHeight="44px">
+              <Text weight="bold" style={styles.label}>
+                {t('createPaymentLink.customerDetails')}
+              </Text>
+              {customer ? (
+                <IconButton
+                  icon={TrashIcon}
+                  accessibilityLabel="Remove customer details"
+                  isDisabled={isCreating}
+                  onClick={deleteCustomer}
+                />
+              ) : (
+                <Link onClick={addCustomer} testID={testId('pl-create-add-customer-link')}>
+                  {`+ ${t('createPaymentLink.add')}`}
+                </Link>
+              )}
+            </View>
+            {!customer && (
+              <Text size="small" color="shade.960">
+                {constructTranslatedSentence(t('createPaymentLink.customerDetailsHelpText'), [
+                  organisationName,
+                ])}
+              </Text>
+            )}
+          </View>
+          {customer && (
+            <>
+              <TextInput
+                iconLeft={Phone}
+                keyboardType="number-pad"
+                autoComplete="off"
+                label={t('createPaymentLink.phonePlaceholder')}
+                errorText={errors.phone}
+                disabled={isCreating}
+                value={customer.phone?.number ?? ''}
+                onChange={(text) => {
+                  // Copied numbers come in groups.
+                  const number = text.replace(/[\s()-]/g, '');
+                  dispatch({ type: 'UPDATE_CUSTOMER', value: { phone: { number } } });
+                }}
+                onBlur={() => trackUse('Mobile Number', 'Filled')}
+                testID={testId('pl-create-customer-mobile-input')}
+              />
+              <TextInput
+                iconLeft={Mail}
+                type="email"
+                autoComplete="off"
+                label={t('createPaymentLink.emailPlaceholder')}
+                errorText={errors.email}
+                disabled={isCreating}
+                value={customer.email ?? ''}
+                onChange={(text) =>
+                  dispatch({ type: 'UPDATE_CUSTOMER', value: { email: text.trim() } })
+                }
+                onBlur={() => trackUse('Email', 'Filled')}
+                testID={testId('pl-create-customer-email-input')}
+              />
+            </>
+          )}
+        </View>
+      </ScrollView>
+      <Modal.Footer>
+        <View padding={[0, 0, `${Math.max(bottom - FOOTER_PADDING, 0)}px`]}>
+          <Button
+            size="large"
+            block
+            disabled={isCreating || !form.amount.value}
+            onClick={handleCreatePaymentLinkPress}
+            testID={testId('pl-create-create-payment-link-button')}
+          >
+            {buttonText}
+          </Button>
+        </View>
+      </Modal.Footer>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flexShrink: 1 }, label: { flex: 1 } });

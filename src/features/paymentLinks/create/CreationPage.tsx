@@ -1,0 +1,204 @@
+import { useReducer, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { IconButton } from '#/quarl/IconButton';
+import { CloseIcon } from '#/quarl/icons/Close';
+import { NightBackground } from '#/quarl/NightBackground';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { useKeyboard } from '#/shared/components/useKeyboard';
+import { LeaveQuestion } from '#/shared/forms/LeaveQuestion';
+import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
+import { testId } from '#/shared/theme/testIds';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+import { AdditionalSettings } from './AdditionalSettings';
+import { AmountCard } from './AmountCard';
+import { CreateSheet } from './CreateSheet';
+import { describeForm, trackOnPage } from './creationEvents';
+import { DescriptionField } from './DescriptionField';
+import { getDetailsAccordionInitialState, getFirstForm, reducer } from './paymentLinkForm';
+import { RecentPaymentLinks } from './RecentPaymentLinks';
+import { usePaymentLinkCreation } from './usePaymentLinkCreation';
+
+const LONGEST_AMOUNT = 13;
+const TITLE_TOP = 24;
+/** The title, and the upper half of the amount's card. */
+const LEAST_BANNER_HEIGHT = 112;
+const HALF_CARD = 40;
+const LEAST_BOTTOM_INSET = 24;
+const ROOM_BELOW_HELP = 64;
+
+interface CreationPageProps {
+  /** What a copy takes over from another link. */
+  paymentLinkDetails?: Partial<PaymentLinkForm>;
+}
+
+export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const { goBack } = useAppNavigation();
+  const { activeCurrency } = useCountry();
+  const maySeeLinks = useFeatureGate('paymentLink.list.showSearch');
+  const showFailure = useFailureSnackbar();
+  const { onScroll, buttonExpanded } = useHelpScroll();
+  const { keyboardVisible } = useKeyboard();
+
+  const duplicateLink = paymentLinkDetails !== undefined;
+  const [form, dispatch] = useReducer(reducer, undefined, () =>
+    getFirstForm(activeCurrency, paymentLinkDetails),
+  );
+  const [isExpanded, setIsExpanded] = useState(() =>
+    getDetailsAccordionInitialState(paymentLinkDetails),
+  );
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const creation = usePaymentLinkCreation(form, {
+    duplicateLink,
+    closeSheet: () => setIsSheetOpen(false),
+  });
+  const { leave, question } = useLeaveQuestion({ hasChanges: true, onLeave: goBack });
+
+  const trackUse = (objectName: string, actionName: string, properties?: object) =>
+    trackOnPage(objectName, actionName, { duplicateLink, ...properties });
+
+  const cancelPaymentLinkCreation = () => {
+    trackUse('Payment Link Cancel', 'Clicked');
+    leave();
+    dismissKeyboard();
+  };
+
+  const toggleAdditionalDetailsAccordion = () => {
+    trackUse('Additional Details', 'Expanded', { isExpanded: !isExpanded });
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(!isExpanded);
+  };
+
+  const handleNext = () => {
+    if (form.amount.value.length > LONGEST_AMOUNT) {
+      showFailure(t('createPaymentLink.amountLimitError'));
+    } else {
+      setIsSheetOpen(true);
+    }
+    trackOnPage('Next Button', 'Clicked', describeForm(form, duplicateLink));
+  };
+
+  const roomyHeight = (height * (isExpanded ? 2 : 3)) / 8;
+  const bannerHeight = keyboardVisible ? top + LEAST_BANNER_HEIGHT : roomyHeight;
+
+  return (
+    <View style={[styles.page, { backgroundColor: getColor(theme, 'background.300') }]}>
+      <StatusBar barStyle="light-content" />
+      <View style={{ height: bannerHeight }}>
+        <NightBackground />
+        <View style={[styles.header, { paddingTop: top + TITLE_TOP }]}>
+          <Text size="large" weight="bold" color="light.900" accessibilityRole="header">
+            {t('createPaymentLink.header')}
+          </Text>
+          <IconButton
+            icon={CloseIcon}
+            contrast="high"
+            accessibilityLabel="Close"
+            onClick={cancelPaymentLinkCreation}
+            testID={testId('pl-create-cancel-button')}
+          />
+        </View>
+      </View>
+
+      <AmountCard
+        top={bannerHeight - HALF_CARD}
+        amount={form.amount}
+        dispatch={dispatch}
+        trackUse={trackUse}
+      />
+
+      <AboveKeyboard>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          onScroll={onScroll}
+          scrollEventThrottle={50}
+          contentContainerStyle={styles.content}
+          testID={testId('pl-create-input-data-container')}
+        >
+          <DescriptionField
+            description={form.description}
+            onChange={(value) => dispatch({ type: 'SET_DESCRIPTION', value })}
+            onBlur={() => trackUse('Payment Description', 'Filled')}
+          />
+          <AdditionalSettings
+            form={form}
+            dispatch={dispatch}
+            isExpanded={isExpanded}
+            onToggle={toggleAdditionalDetailsAccordion}
+            trackUse={trackUse}
+          />
+          {maySeeLinks && <RecentPaymentLinks />}
+        </ScrollView>
+        <ScreenFooter>
+          <View style={styles.footer}>
+            <Button
+              disabled={!(Number(form.amount.value) > 0)}
+              onClick={handleNext}
+              testID={testId('pl-create-next-button')}
+            >
+              {t('createPaymentLink.createNew')}
+            </Button>
+          </View>
+        </ScreenFooter>
+      </AboveKeyboard>
+
+      <HelpWidget
+        screen={AppScreenNames.PAYMENT_LINKS}
+        expand={buttonExpanded}
+        additionalBottomMargin={Math.max(bottom, LEAST_BOTTOM_INSET) + ROOM_BELOW_HELP}
+      />
+      <CreateSheet
+        visible={isSheetOpen}
+        onClose={() => setIsSheetOpen(false)}
+        form={form}
+        dispatch={dispatch}
+        creation={creation}
+        trackUse={trackUse}
+      />
+      <LeaveQuestion
+        visible={question.visible}
+        onStay={() => {
+          trackOnPage('Confirmation Modal Stay', 'Clicked');
+          question.onStay();
+        }}
+        onLeave={() => {
+          trackOnPage('Confirmation Modal Leave', 'Clicked');
+          question.onLeave();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 24,
+    paddingRight: 12,
+  },
+  content: { paddingTop: 68, paddingBottom: 68 },
+  footer: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test';
+import { homeTab } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const control = (page: Page, name: string) =>
+  page.getByTestId(`com.kestrane.payments.app:id/${name}`);
+const rows = (page: Page) => page.getByTestId(/payments-links-item-/);
+
+async function openForm(page: Page, person: Parameters<typeof signIn>[1] = demoSignIns.owner) {
+  await signIn(page, person);
+  await expect(homeTab(page)).toBeVisible();
+  await page.goto('/app/paymentlinks/new');
+  await expect(page.getByLabel('Amount')).toBeVisible();
+}
+
+/** Up to the button that makes the link. */
+async function fillIn(page: Page, amount: string) {
+  await page.getByLabel('Amount').fill(amount);
+  await press(page, 'Create');
+}
+
+const readCreations = async (sandbox: Sandbox) =>
+  (await sandbox.received()).requests.filter(({ field }) => field === 'paymentLinkCreate');
+
+test('a link goes out as it was filled in, and heads the list from then on', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page);
+  await page.getByLabel('Payment Link for?').pressSequentially('Handloom stole ');
+  await page.getByLabel('Amount').fill('19.99');
+  await press(
+    page,
+    'Additional settings Set reminders, link expiry time, or rules for partial payment',
+  );
+  await page.getByRole('switch', { name: 'Partial Payment' }).click();
+  await control(page, 'pl-create-add-reference-id-link').click();
+  await page.getByLabel('Reference ID', { exact: true }).fill('INV 7');
+  await control(page, 'pl-create-add-note').click();
+  await page.getByLabel('Title').fill('Batch');
+  await page.getByLabel('Title').press('Enter');
+  await page.keyboard.type('Monsoon');
+  await press(page, 'Create');
+
+  await control(page, 'pl-create-add-customer-link').click();
+  await page.getByLabel('Mobile Number').fill('12');
+  await page.getByLabel('Email').fill('anil');
+  await press(page, 'Create And Send Payment Link');
+  await expect(page.getByText('Please enter valid mobile number')).toBeVisible();
+  await expect(page.getByText('Please enter valid email address')).toBeVisible();
+  await page.getByLabel('Mobile Number').fill('98765 43210');
+  await page.getByLabel('Email').fill(' anil@mail.example ');
+  await press(page, 'Create And Send Payment Link');
+
+  await expect(page.getByRole('heading', { name: 'Payment Link Sent' })).toBeVisible();
+  await expect(page.getByText('₹19.99')).toBeVisible();
+  const [creation] = await readCreations(sandbox);
+  expect(creation?.variables).toEqual({
+    amount: { value: 1999, currency: { code: 'INR' } },
+    description: 'Handloom stole',
+    customer: { phone: { number: '9876543210' }, email: 'anil@mail.example' },
+    referenceId: 'INV 7',
+    notes: { Batch: 'Monsoon' },
+    isPartiallyPayable: true,
+    notifyBy: { sms: true, email: true },
+  });
+  const { messages } = await sandbox.received();
+  expect(messages.map(({ to }) => to).slice(-2)).toEqual(['9876543210', 'anil@mail.example']);
+
+  await press(page, 'Copy Link');
+  await expect(page.getByText('Payment Link copied')).toBeVisible();
+  const url = await page.evaluate(() => navigator.clipboard.readText());
+  expect(messages.at(-1)?.text).toContain(url);
+
+  await press(page, "I'll do it later");
+  await expect(homeTab(page)).toBeVisible();
+  await page.goto('/app/paymentlinks/new');
+  await expect(rows(page).first()).toContainText('₹19.99');
+});
+
+test('a refused link can be tried again, and two presses make one', async ({ page, sandbox }) => {
+  await openForm(page);
+  await fillIn(page, '750');
+  await sandbox.fail('paymentLinkCreate', { kind: 'refusal', message: 'Your limit is reached' });
+  await press(page, 'Create Payment Link');
+  await expect(page.getByText('Your limit is reached')).toBeVisible();
+
+  await press(page, 'Create');
+  await sandbox.fail('paymentLinkCreate', { kind: 'delay', delayMs: 500 });
+  // The reload of the list fails, which says nothing about the link.
+  await sandbox.fail('paymentLinks', { kind: 'graphql' });
+  await page.getByRole('button', { name: 'Create Payment Link' }).dblclick();
+  await expect(page.getByRole('button', { name: 'Creating Payment Link...' })).toBeDisabled();
+  await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
+  expect(await readCreations(sandbox)).toHaveLength(2);
+});
+
+test('a link whose answer got lost is found, at once or before the next try', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page);
+  await expect(rows(page).first()).toBeVisible();
+  await fillIn(page, '640');
+  await sandbox.fail('paymentLinkCreate', { kind: 'lost' });
+  await press(page, 'Create Payment Link');
+  await expect(page.getByText('₹640.00')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
+
+  await page.goto('/app/paymentlinks/new');
+  await expect(rows(page).first()).toContainText('₹640.00');
+  // The same once more: the earlier link must not pass for this one.
+  await fillIn(page, '640');
+  await sandbox.fail('paymentLinkCreate', { kind: 'lost' });
+  await sandbox.fail('paymentLinks', { kind: 'network' });
+  await press(page, 'Create Payment Link');
+  await press(page, 'Create');
+  await press(page, 'Create Payment Link');
+  await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
+  expect(await readCreations(sandbox)).toHaveLength(2);
+  await page.goto('/app/paymentlinks/new');
+  await expect(rows(page).filter({ hasText: '₹640.00' })).toHaveCount(2);
+});
+
+test('a link that is made late replaces its form, not what was opened meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page);
+  await fillIn(page, '85');
+  await sandbox.fail('paymentLinkCreate', { kind: 'delay', delayMs: 1500 });
+  await press(page, 'Create Payment Link');
+  await page.keyboard.press('Escape');
+  await press(page, 'View all');
+  await expect
+    .poll(async () =>
+      (await sandbox.received()).events.some(
+        ({ objectName, actionName }) =>
+          objectName === 'Create Payment Link' && actionName === 'Request',
+      ),
+    )
+    .toBe(true);
+  await expect(page.getByText('Payment Link Created')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
+  await expect(page.getByText('₹85.00')).toBeVisible();
+});
+
+test('the form asks before it goes, and offers the merchant’s own currency', async ({ page }) => {
+  await openForm(page, demoSignIns.malaysianOwner);
+  await expect(page.getByRole('button', { name: 'Currency, MYR' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await press(page, 'Stay');
+  await press(page, 'Currency, MYR');
+  await page.getByText('US Dollar').click();
+  await fillIn(page, '12345678901.00');
+  await expect(page.getByText('Enter an amount less than 13 digits only')).toBeVisible();
+  await fillIn(page, '1234567890.00');
+  await expect(page.getByText('To send the link as SMS and Email via Ondrel')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await press(page, 'Close');
+  await press(page, 'Leave');
+  await expect(homeTab(page)).toBeVisible();
+});

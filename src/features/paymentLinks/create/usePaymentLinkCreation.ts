@@ -1,0 +1,123 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { isValidPhone } from '#/core/formats/phoneNumbers';
+import { isValidEmail } from '#/core/formats/text';
+import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
+import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
+import { dismissKeyboard } from '#/platform/keyboard';
+import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useIsInFront } from '#/routes/useIsInFront';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useWork } from '#/shared/requests/useWork';
+import { type CreatedLink, createLinkMaker } from './createLinkMaker';
+import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
+import { getCreateVariables, getNotifyBy } from './paymentLinkForm';
+
+type ContactErrors = { phone?: string; email?: string };
+
+type CreationOptions = {
+  duplicateLink: boolean;
+  closeSheet: () => void;
+};
+
+/** Sends the form, and puts the new link in the place of the screen that made it. */
+export function usePaymentLinkCreation(
+  form: PaymentLinkForm,
+  { duplicateLink, closeSheet }: CreationOptions,
+) {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const { replace } = useAppNavigation();
+  const isInFront = useIsInFront();
+  const { show } = useSnackbar();
+  const showFailure = useFailureSnackbar();
+  const { isPLV2Compat } = usePaymentLinkFlags();
+  const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
+  const [makeLink] = useState(() => createLinkMaker(client));
+  const [errors, setErrors] = useState<ContactErrors>({});
+  const [createdLink, setCreatedLink] = useState<CreatedLink>();
+  const isSentToCustomer = Object.values(getNotifyBy(form)).includes(true);
+
+  const { start, isUnderWay: isCreating } = useWork(makeLink, {
+    onEnd: (outcome, hasGone) => {
+      if (outcome.isSuccess) addSuccessPoints(SuccessPoints.PAYMENT_LINK_CREATE);
+      trackOnPage('Create Payment Link', 'Request', {
+        ...(outcome.isSuccess && { paymentLinkId: outcome.result.id }),
+        ...describeContacts(form),
+        ...describeForm(form, duplicateLink),
+        ...(outcome.isSuccess
+          ? { status: 'success' }
+          : { status: 'failure', failureReasons: outcome.message }),
+      });
+      if (!outcome.isSuccess || !hasGone) return;
+      // Whoever has left takes the link for discarded.
+      const title = t('createPaymentLink.paymentLinkCreated');
+      show({ variant: 'positive', title, outlivesScreen: true });
+    },
+    onSuccess: (link) => {
+      closeSheet();
+      setCreatedLink(link);
+    },
+    onFailure: ({ message }) => {
+      closeSheet();
+      showFailure(message);
+    },
+  });
+
+  useEffect(() => {
+    // The merchant may be reading an earlier link, which must not be replaced.
+    if (!createdLink || !isInFront) return;
+    const { id, status, amount, url, dates, customer, notifyBy, description } = createdLink;
+    replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, {
+      paymentLinkId: id,
+      status: transformPaymentLinkStatusByVersion({ isPLV2Compat, status }),
+      amount,
+      url,
+      createdAt: dates.createdAt,
+      email: customer?.email ?? '',
+      paymentLinkSent: Boolean(notifyBy?.sms || notifyBy?.email),
+      description,
+    });
+  }, [createdLink, isInFront]);
+
+  const getCreatePaymentLinkButtonText = () => {
+    if (isCreating) return t('createPaymentLink.creatingPaymentLink');
+    return isSentToCustomer
+      ? t('createPaymentLink.createAndSendPaymentLink')
+      : t('createPaymentLink.createPaymentLink');
+  };
+
+  const handleCreatePaymentLinkPress = () => {
+    const { phone, email } = form.customer ?? {};
+    const isPhoneValid = isValidPhone(phone?.number ?? '');
+    const isEmailValid = !email || isValidEmail(email);
+    setErrors({
+      phone: isPhoneValid ? undefined : t('createPaymentLink.invalidPhoneError'),
+      email: isEmailValid ? undefined : t('createPaymentLink.invalidEmailError'),
+    });
+    if (!isPhoneValid || !isEmailValid || !form.amount.value) return;
+    dismissKeyboard();
+    trackOnSheet('Create Payment Link Button', {
+      ...describeContacts(form),
+      ...describeForm(form, duplicateLink),
+    });
+    trackOnSheet('Bottom Sheet CTA', { ctaLabel: getCreatePaymentLinkButtonText() });
+    trackInitiatedEvent('New PL Created');
+    start(getCreateVariables(form));
+  };
+
+  return {
+    isCreating,
+    errors,
+    clearErrors: () => setErrors({}),
+    buttonText: getCreatePaymentLinkButtonText(),
+    handleCreatePaymentLinkPress,
+  };
+}
