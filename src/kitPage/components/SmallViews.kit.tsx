@@ -14,6 +14,15 @@ import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
 import { TouchableText } from '#/shared/components/TouchableText';
 import { Example } from '../Example';
 
+const TOOLTIPS = [
+  { message: 'Short', placement: 'above' },
+  {
+    message: 'A text that is long enough to be broken into lines at the greatest width',
+    placement: 'above',
+  },
+  { message: 'Stands below', placement: 'below' },
+] as const;
+
 export default function SmallViews() {
   const [lastPress, setLastPress] = useState('');
   const [explained, setExplained] = useState('');
@@ -32,23 +41,22 @@ export default function SmallViews() {
         <Spinner size="small" color="primary.900" />
       </Example>
       <Example title="Tooltips">
-        {['Short', 'A text that is long enough to be broken into lines at the greatest width'].map(
-          (message) => (
-            <Tooltip
-              key={message}
-              isVisible={explained === message}
-              onClose={() => setExplained('')}
-              content={<ToolTipContent message={message} />}
-            >
-              <Button
-                variant="tertiary"
-                icon={Info}
-                accessibilityLabel={message}
-                onClick={() => setExplained(message)}
-              />
-            </Tooltip>
-          ),
-        )}
+        {TOOLTIPS.map(({ message, placement }) => (
+          <Tooltip
+            key={message}
+            isVisible={explained === message}
+            onClose={() => setExplained('')}
+            placement={placement}
+            content={<ToolTipContent message={message} />}
+          >
+            <Button
+              variant="tertiary"
+              icon={Info}
+              accessibilityLabel={message}
+              onClick={() => setExplained(message)}
+            />
+          </Tooltip>
+        ))}
       </Example>
       <Example title="Dividers" direction="column">
         <Divider />

@@ -15,6 +15,8 @@ import { getColor } from '#/shared/theme/themeValues';
 
 const ARROW_SIZE = 6;
 const SIDE_MARGIN = 12;
+/** What a bubble of a few lines needs. */
+const LEAST_ROOM = 140;
 
 interface TooltipProps {
   isVisible: boolean;
@@ -24,7 +26,9 @@ interface TooltipProps {
   backgroundColor?: OldColor;
   parentStyle?: StyleProp<ViewStyle>;
   maxWidth?: number;
-  /** What the bubble stands above. */
+  /** Near the end of the window, the bubble stands above all the same. */
+  placement?: 'above' | 'below';
+  /** What the bubble points at. */
   children: ReactNode;
 }
 
@@ -35,22 +39,25 @@ export default function Tooltip({
   backgroundColor = 'highlight.700',
   parentStyle,
   maxWidth = 237,
+  placement = 'above',
   children,
 }: TooltipProps) {
   const anchor = useRef<NativeView>(null);
-  const [tip, setTip] = useState<{ x: number; y: number }>();
+  const [tip, setTip] = useState<{ x: number; top: number; bottom: number }>();
   const window = useWindowDimensions();
   const color = getColor(useTheme(), backgroundColor);
 
   useEffect(() => {
     if (!isVisible) return;
-    anchor.current?.measure((_x, _y, width, _height, pageX, pageY) =>
-      setTip({ x: pageX + width / 2, y: pageY }),
+    anchor.current?.measure((_x, _y, width, height, pageX, pageY) =>
+      setTip({ x: pageX + width / 2, top: pageY, bottom: pageY + height }),
     );
     return () => setTip(undefined);
   }, [isVisible]);
 
   const wantedLeft = (tip?.x ?? 0) - maxWidth / 2;
+  const isBelow =
+    placement === 'below' && tip !== undefined && tip.bottom + LEAST_ROOM < window.height;
   const left = Math.max(SIDE_MARGIN, Math.min(wantedLeft, window.width - maxWidth - SIDE_MARGIN));
 
   return (
@@ -64,7 +71,13 @@ export default function Tooltip({
       >
         {tip && (
           <NativeView
-            style={[styles.place, { left, width: maxWidth, bottom: window.height - tip.y }]}
+            style={[
+              styles.place,
+              { left, width: maxWidth },
+              isBelow
+                ? { top: tip.bottom, flexDirection: 'column-reverse' }
+                : { bottom: window.height - tip.top },
+            ]}
           >
             {/* At the window's edge, a small bubble stays over its anchor. */}
             <View alignItems={getAlignment(left - wantedLeft)}>
@@ -75,6 +88,7 @@ export default function Tooltip({
             <NativeView
               style={[
                 styles.arrow,
+                isBelow && styles.arrowUp,
                 { marginLeft: tip.x - left - ARROW_SIZE, borderTopColor: color },
               ]}
             />
@@ -110,4 +124,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0,
     borderColor: 'transparent',
   },
+  arrowUp: { transform: [{ rotate: '180deg' }] },
 });
