@@ -1,22 +1,41 @@
 type BackPressHandler = () => boolean;
 
-const GUARD = 'tolvane-back-guard';
+/**
+ * A press of the browser's Back can't be refused, only spent: on one of these entries that
+ * stand above the app's own. Going forward again after each press loses the next quick one.
+ */
+const SPARE_ENTRIES = 10;
+
 const handlers: BackPressHandler[] = [];
 let isListening = false;
+let spareEntries = readSpareEntries();
 
 function pressBack() {
   return [...handlers].reverse().some((handler) => handler());
 }
 
-/** The browser's Back leaves this extra history entry first, so that the app can answer the press. */
-function guardHistory() {
-  if (history.state !== GUARD) history.pushState(GUARD, '');
+function readSpareEntries(): number {
+  return history.state?.spareEntries ?? 0;
+}
+
+function fillHistory() {
+  while (spareEntries < SPARE_ENTRIES) {
+    spareEntries += 1;
+    history.pushState({ spareEntries }, '');
+  }
 }
 
 function handleHistoryMove() {
-  if (history.state === GUARD) return;
-  if (pressBack()) history.forward();
-  else history.back();
+  // Quick presses may arrive as one move, and the browser's Forward as one of less than none.
+  let presses = spareEntries - readSpareEntries();
+  spareEntries = readSpareEntries();
+  for (; presses > 0; presses -= 1) {
+    if (!pressBack()) {
+      history.go(-spareEntries - 1);
+      return;
+    }
+  }
+  if (spareEntries === 0) fillHistory();
 }
 
 function handleKeyDown(event: KeyboardEvent) {
@@ -39,7 +58,7 @@ function listen() {
 export function onBackPress(handler: BackPressHandler) {
   handlers.push(handler);
   listen();
-  guardHistory();
+  fillHistory();
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1);
   };
