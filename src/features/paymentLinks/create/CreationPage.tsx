@@ -1,6 +1,6 @@
 import { useReducer, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { LayoutAnimation, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
@@ -15,6 +15,7 @@ import { Text } from '#/quarl/old/Text';
 import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/HelpWidget';
+import { KeyboardAwareScrollView } from '#/shared/components/KeyboardAwareScrollView';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
@@ -127,9 +128,8 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
       />
 
       <AboveKeyboard>
-        <ScrollView
+        <KeyboardAwareScrollView
           bounces={false}
-          keyboardShouldPersistTaps="handled"
           onScroll={onScroll}
           scrollEventThrottle={50}
           contentContainerStyle={styles.content}
@@ -148,7 +148,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
             trackUse={trackUse}
           />
           {maySeeLinks && <RecentPaymentLinks />}
-        </ScrollView>
+        </KeyboardAwareScrollView>
         <ScreenFooter>
           <View style={styles.footer}>
             <Button

@@ -11,7 +11,6 @@ const rows = (page: Page) => page.getByTestId(/payments-links-item-/);
 
 async function openForm(page: Page, person: Parameters<typeof signIn>[1] = demoSignIns.owner) {
   await signIn(page, person);
-  await expect(homeTab(page)).toBeVisible();
   await page.goto('/app/paymentlinks/new');
   await expect(page.getByLabel('Amount')).toBeVisible();
 }
@@ -164,4 +163,37 @@ test('the form asks before it goes, and offers the merchant’s own currency', a
   await press(page, 'Close');
   await press(page, 'Leave');
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('whoever leaves while the link is being made is told of it', async ({ page, sandbox }) => {
+  await openForm(page, demoSignIns.sellerApp);
+  await fillIn(page, '85');
+  await expect(page.getByText('RECENT PAYMENT LINKS')).toBeHidden();
+  await sandbox.fail('paymentLinkCreate', { kind: 'delay', delayMs: 1500 });
+  await press(page, 'Create Payment Link');
+  await page.keyboard.press('Escape');
+  await press(page, 'Close');
+  await press(page, 'Leave');
+  await expect(page.getByRole('button', { name: 'Close' })).toBeHidden();
+  await expect(page.getByText('Payment Link Created')).toBeVisible();
+});
+
+test('the keyboard leaves the note that is typed to be seen', async ({ page }) => {
+  await openForm(page);
+  await page.getByRole('button', { name: 'Additional settings' }).click();
+  await control(page, 'pl-create-add-note').click();
+  const note = control(page, 'pl-create-note-description_0');
+  await note.click();
+  await page.evaluate(() => {
+    Object.defineProperty(visualViewport, 'height', { value: 500 });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  });
+  const create = page.getByRole('button', { name: 'Create', exact: true });
+  const getBottom = async (element: typeof note) => {
+    const { y = 0, height = 0 } = (await element.boundingBox()) ?? {};
+    return y + height;
+  };
+  await expect.poll(() => getBottom(create)).toBeLessThan(500);
+  const { y: footerTop = 0 } = (await create.boundingBox()) ?? {};
+  await expect.poll(() => getBottom(note)).toBeLessThan(footerTop);
 });
