@@ -137,5 +137,5 @@ test('a seller makes links but sees no payments, and support only looks', async 
 
   await client.signIn(demoSignIns.ownerOfTwo);
   const ofAnother = await client.ask(PAYMENT_LINK_BY_ID, { id, fetchPaymentDetails: false });
-  expect(ofAnother.errors?.[0]?.message).toBe('No db records found.');
+  expect(ofAnother).toEqual({ data: { paymentLinkById: null } });
 });

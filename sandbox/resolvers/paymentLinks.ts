@@ -36,9 +36,13 @@ function findLinks({ world, merchant }: MemberVisit, args: LinksArguments) {
   );
 }
 
-function getLink({ world, merchant }: MemberVisit, id: string): PaymentLinkRecord {
+function findLink({ world, merchant }: MemberVisit, id: string): PaymentLinkRecord | undefined {
   const link = world.paymentLinks.find((candidate) => candidate.id === id);
-  return link?.merchantId === merchant.id ? link : refuse('No db records found.');
+  return link?.merchantId === merchant.id ? link : undefined;
+}
+
+function getLink(visit: MemberVisit, id: string): PaymentLinkRecord {
+  return findLink(visit, id) ?? refuse('No db records found.');
 }
 
 type CreateArguments = {
@@ -115,7 +119,7 @@ export const paymentLinkResolvers: DomainResolvers = {
       const { page, ...position } = takePage(findLinks(visit, args), args);
       return { paymentLinks: page, ...position };
     }),
-    paymentLinkById: memberAs(LINK_READERS, ({ id }: { id: string }, visit) => getLink(visit, id)),
+    paymentLinkById: memberAs(LINK_READERS, ({ id }: { id: string }, visit) => findLink(visit, id)),
   },
 
   Mutation: {

@@ -60,6 +60,11 @@ export function getDetailsDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, "dd MMM, hh:mm aaaaa'm'");
 }
 
+/** "5 Mar 2027, 02:30 pm", as the details of a payment link name its times. */
+export function getPaymentLinkDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'd MMM yyy, hh:mm aaa');
+}
+
 export function getSettlementsBreakupDisplayTimeFormat(instant: Instant) {
   return formatInstant(instant, 'p');
 }

@@ -13,12 +13,14 @@ export function usePaymentLinkFlags() {
     variables: { names: [PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT] },
   });
   const flags = data?.merchantFeatureFlags;
+  const isPaymentLinksV2Enabled = isFeatureEnabled(flags, PAYMENT_LINKS_V2);
   const isPaymentsLinkV2CompatEnabled = isFeatureEnabled(flags, PAYMENT_LINKS_V2_COMPAT);
 
   return {
-    isPaymentLinksV2Enabled: isFeatureEnabled(flags, PAYMENT_LINKS_V2),
+    isPaymentLinksV2Enabled,
     isPaymentsLinkV2CompatEnabled,
     /** Whether links are shown in the terms of invoices. */
     isPLV2Compat: Boolean(isPaymentsLinkV2CompatEnabled),
+    areLinksDisabled: isPaymentLinksV2Enabled === false && isPaymentsLinkV2CompatEnabled === false,
   };
 }

@@ -45,6 +45,8 @@ interface PagedListProps<Row> {
   /** The list shows that it is being refreshed until this is done. */
   onPullToRefresh?: () => Promise<unknown>;
   onScroll?: SectionListProps<Row>['onScroll'];
+  /** In px; lets the last row come out from under what floats over the list. */
+  spaceBelow?: number;
   ref?: Ref<PagedListHandle>;
   testID?: string;
 }
@@ -61,6 +63,7 @@ export function PagedList<Row extends { id: string }>({
   errorState,
   onPullToRefresh,
   onScroll,
+  spaceBelow,
   ref,
   testID,
 }: PagedListProps<Row>) {
@@ -127,6 +130,7 @@ export function PagedList<Row extends { id: string }>({
           ListEmptyComponent={emptyView}
           ListFooterComponent={<LoadingFooter isLoading={isLoadingMore} />}
           style={styles.list}
+          contentContainerStyle={{ paddingBottom: isEmpty ? 0 : spaceBelow }}
           testID={testID}
         />
       </View>

@@ -12,10 +12,19 @@ interface SearchOutcome {
   /** The list whose place the search has taken. */
   listing: AppScreenName;
   tab: string;
+  /** Whether the event of an error's message names the tab as well. */
+  namesTabWithMessage?: boolean;
 }
 
 /** Reports how a search has ended. */
-export function useSearchOutcome({ search, list, screen, listing, tab }: SearchOutcome) {
+export function useSearchOutcome({
+  search,
+  list,
+  screen,
+  listing,
+  tab,
+  namesTabWithMessage = false,
+}: SearchOutcome) {
   const { rows, error, isLoading } = list;
 
   const reportFailure = (failureType: string, failureReason: string) =>
@@ -41,7 +50,7 @@ export function useSearchOutcome({ search, list, screen, listing, tab }: SearchO
         objectName: 'Search Input Error',
         actionName: 'Displayed',
         screen,
-        properties: { errorMessage: error.message },
+        properties: { tab: namesTabWithMessage ? tab : undefined, errorMessage: error.message },
       });
       return;
     }

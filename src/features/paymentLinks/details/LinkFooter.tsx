@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { FeatureGate } from '#/core/gates/FeatureGate';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { testId } from '#/shared/theme/testIds';
+
+interface LinkFooterProps {
+  isPayable: boolean;
+  onDuplicate: () => void;
+  onShare: () => void;
+}
+
+export function LinkFooter({ isPayable, onDuplicate, onShare }: LinkFooterProps) {
+  const { t } = useTranslation();
+  return (
+    <FeatureGate feature="paymentLink.allActions">
+      <ScreenFooter>
+        <View flexDirection="row" gap={1}>
+          <FeatureGate feature="paymentLink.duplicate">
+            <View style={styles.share}>
+              <Button
+                variant="secondary"
+                size="large"
+                block
+                onClick={onDuplicate}
+                testID={testId('pl-details-duplicate-btn')}
+              >
+                {t('paymentLinkDetailsView.duplicateLinkButtonText')}
+              </Button>
+            </View>
+          </FeatureGate>
+          {isPayable && (
+            <FeatureGate feature="paymentLink.share">
+              <View style={styles.share}>
+                <Button
+                  size="large"
+                  block
+                  onClick={onShare}
+                  testID={testId('pl-details-sharelink-btn')}
+                >
+                  {t('paymentLinkDetailsView.shareLink')}
+                </Button>
+              </View>
+            </FeatureGate>
+          )}
+        </View>
+      </ScreenFooter>
+    </FeatureGate>
+  );
+}
+
+// On narrow screens, halves would be too small for the longer label.
+const styles = StyleSheet.create({ share: { flexGrow: 1, flexShrink: 1 } });

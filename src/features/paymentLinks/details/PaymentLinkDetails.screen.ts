@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const openLink = async (page: Page, text: string) => {
+  await page.goto('/app/paymentlinks');
+  await page
+    .getByTestId(/payment-links-item-/)
+    .filter({ hasText: text })
+    .first()
+    .click();
+  await expect(page.getByText('Link URL')).toBeVisible();
+};
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a link is cancelled once the server has agreed, in its list too', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openLink(page, 'ravi.kumar@mail.example');
+  await press(page, 'Cancel Link');
+  await press(page, "No, Don't");
+  await press(page, 'Cancel Link');
+  await sandbox.fail('paymentLinkCancel', { kind: 'refusal' });
+  await press(page, 'Yes, Cancel');
+  await expect(page.getByText(/something went wrong while cancelling/)).toBeVisible();
+
+  await press(page, 'Cancel Link');
+  await press(page, 'Yes, Cancel');
+  await expect(page.getByRole('button', { name: 'Cancel Link' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Share Link' })).toBeHidden();
+  await expect(page.getByText('Cancelled').filter({ visible: true })).toBeVisible();
+  await press(page, 'Go back');
+  await expect(page.getByTestId(/payment-links-item-0-0/)).toContainText('Cancelled');
+
+  const { requests } = await sandbox.received();
+  expect(requests.filter(({ field }) => field === 'paymentLinkCancel')).toHaveLength(2);
+});
+
+test('a link goes to its customer again, and to other apps in words', async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    navigator.share = async ({ text }: ShareData = {}) => {
+      document.title = text ?? '';
+    };
+  });
+  await signIn(page);
+  await openLink(page, 'meera.nair@mail.example');
+
+  await press(page, 'Share Link');
+  await sandbox.fail('paymentLinkNotify', { kind: 'refusal' });
+  await press(page, 'Resend Via Email & SMS');
+  await expect(page.getByText(/something went wrong while resending/)).toBeVisible();
+
+  const countMessages = async () => (await sandbox.received()).messages.length;
+  const before = await countMessages();
+  await press(page, 'Share Link');
+  await press(page, 'Resend Via Email & SMS');
+  await expect(page.getByText('Link has been sent')).toBeVisible();
+  expect(await countMessages()).toBe(before + 2);
+
+  await press(page, 'Share Link');
+  await press(page, 'Share Via Other Apps');
+  await expect(page).toHaveTitle(
+    /^Payment of \$1499 requested by Lotus & Loom.* Click the link to pay: https:/,
+  );
+});
+
+const RIGHTS = [
+  { who: 'owner', seesPayments: true, actions: ['Duplicate Link', 'Share Link'] },
+  { who: 'support', seesPayments: true, actions: [] },
+  { who: 'sellerApp', seesPayments: false, actions: ['Duplicate Link', 'Share Link'] },
+] as const;
+
+for (const { who, seesPayments, actions } of RIGHTS) {
+  test(`a link shows what it has and what can be done with it to: ${who}`, async ({ page }) => {
+    await signIn(page, demoSignIns[who]);
+    await page.goto('/app/paymentlinks');
+    await press(page, 'Status');
+    await page.getByRole('radio', { name: 'Partially Paid' }).click();
+    await page
+      .getByTestId(/payment-links-item-0-0/)
+      .filter({ hasText: 'Partially Paid' })
+      .click();
+    await expect(page.getByText('Amount Paid')).toBeVisible();
+    await expect(page.getByRole('button', { name: /Link$/ }).filter({ visible: true })).toHaveText([
+      ...actions,
+    ]);
+
+    await expect(page.getByText('Paid On')).toHaveCount(seesPayments ? 1 : 0);
+    if (!seesPayments) return;
+    await page.getByRole('button', { name: /^pay_/ }).click();
+    await expect(page.getByText('Payment Amount')).toBeVisible();
+  });
+}
+
+test('who knows links as invoices finds the old words and ids', async ({ page, sandbox }) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await sandbox.fail('paymentLinkById', { kind: 'graphql' });
+  await page.goto('/app/paymentlinks');
+  await page
+    .getByTestId(/payment-links-item-/)
+    .filter({ hasText: 'Issued' })
+    .first()
+    .click();
+  await expect(page.getByText('We were unable to fetch the details.')).toBeVisible();
+  await press(page, 'Retry');
+  await press(page, 'Invoice ID and Notes');
+  await expect(page.getByText(/^inv_TeaHou/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cancel Link' })).toBeVisible();
+});

@@ -1,0 +1,113 @@
+import { useFragment, useQuery } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import {
+  PAYMENT_LINK_BY_ID,
+  PAYMENT_LINK_CANCEL,
+  PaymentLinkRow,
+} from '#/features/paymentLinks/documents';
+import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
+import { useBackPress } from '#/platform/useBackPress';
+import { Info } from '#/quarl/icons/Info';
+import type { RouteParams } from '#/routes/RouteParams';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
+import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
+import { Error as ErrorView } from '#/shared/components/Error';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
+import { LoadedPaymentLink } from './LoadedPaymentLink';
+import { describeResult, trackLinkDetails } from './trackLinkDetails';
+
+/** Another link can take the place of the one on show; nothing of that may stay. */
+export function PaymentLinkDetails() {
+  const { params } = useAppRoute<'PaymentLinkDetails'>();
+  return <PaymentLinkScreen key={params.id} {...params} />;
+}
+
+function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLinkDetails']) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { show } = useSnackbar();
+  const { isPLV2Compat } = usePaymentLinkFlags();
+  const fetchPaymentDetails = useFeatureGate('payments.details');
+  const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, {
+    variables: { id, fetchPaymentDetails },
+  });
+  const link = data?.paymentLinkById;
+  const row = useFragment({ fragment: PaymentLinkRow, from: { __typename: 'PaymentLink', id } });
+  const known = row.complete ? row.data : undefined;
+
+  // A failure shows as `error`.
+  const reload = () => refetch().catch(() => {});
+
+  const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
+    reload: ['paymentLinkById'],
+    onEnd(outcome) {
+      if (!link) return;
+      trackLinkDetails('Cancel Link', 'Request', {
+        ...describeResult(link, outcome.isSuccess ? 'success' : 'failure'),
+        failureReason: outcome.isSuccess ? undefined : outcome.message,
+      });
+      if (outcome.isSuccess) refetchPaymentLinks?.();
+    },
+    onFailure({ isAnswered }) {
+      const title = t('paymentLinkDetailsView.cancelPaymentLinkFailure');
+      show({ variant: 'negative', icon: Info, title });
+      // The server says no to a link that has changed meanwhile, as by a payment.
+      if (isAnswered) reload();
+    },
+  });
+
+  const trackAnswer = useEffectEvent(() => {
+    const properties = link && {
+      ...describeResult(link, 'success'),
+      shareLinkButton: link.status === 'CREATED' || link.status === 'PARTIALLY_PAID',
+      cancelLinkButton: link.status === 'CREATED',
+    };
+    const failure = { paymentLinkId: id, status: 'failure', failureReason: error?.message };
+    trackLinkDetails('Payment Link Detailed View', 'Fetched', properties ?? failure);
+  });
+  useEffect(() => {
+    if (!loading) trackAnswer();
+  }, [loading]);
+
+  const handleBack = () => {
+    trackLinkDetails('Back', 'Clicked');
+    goBack();
+  };
+  useBackPress(() => {
+    handleBack();
+    return true;
+  }, useIsFocused());
+
+  const isWaiting = loading || cancellation.isSending;
+
+  if (link && !error && !isWaiting) {
+    return (
+      <LoadedPaymentLink
+        link={link}
+        isPLV2Compat={isPLV2Compat}
+        onCancel={() => cancellation.send({ id })}
+      />
+    );
+  }
+  return (
+    <DetailsViewContainer
+      title={t('paymentLinkDetailsView.linkAmount')}
+      amount={known?.amount.generated}
+      status={known && transformPaymentLinkStatusByVersion({ isPLV2Compat, status: known.status })}
+      loading={isWaiting && !known}
+      onBackClick={handleBack}
+    >
+      {isWaiting ? (
+        <DetailsViewShimmer />
+      ) : (
+        <ErrorView description={t('detailsView.errorSubHeading')} onRetry={reload} />
+      )}
+    </DetailsViewContainer>
+  );
+}

@@ -1,0 +1,23 @@
+import type { TFunction } from 'i18next';
+import { BellIcon } from '#/quarl/icons/Bell';
+import { MailIcon } from '#/quarl/icons/Mail';
+import { MessageIcon } from '#/quarl/icons/Message';
+
+interface Contacts {
+  phone?: string | null;
+  email?: string | null;
+}
+
+/** What the button says that sends a link again to all contacts of its customer. */
+export function getPrimaryButtonDetails({
+  phone,
+  email,
+  translate,
+}: Contacts & { translate: TFunction }) {
+  if (phone && email) {
+    return { icon: BellIcon, text: translate('paymentLinkDetailsView.resendViaSmsAndMail') };
+  }
+  if (phone) return { icon: MessageIcon, text: translate('paymentLinkDetailsView.resendViaSms') };
+  if (email) return { icon: MailIcon, text: translate('paymentLinkDetailsView.resendViaEmail') };
+  return { icon: BellIcon, text: '' };
+}

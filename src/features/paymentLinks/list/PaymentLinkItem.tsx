@@ -1,0 +1,33 @@
+import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
+import { toAmount } from '#/core/formats/money';
+import type { PaymentLinkRow } from '#/features/paymentLinks/documents';
+import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
+import type { ResultOf } from '#/graphql/graphql';
+import { ListItem } from '#/shared/components/ListItem';
+import { testId } from '#/shared/theme/testIds';
+
+/** A link as the lists have it. */
+export type ListedPaymentLink = ResultOf<typeof PaymentLinkRow>;
+
+interface PaymentLinkItemProps {
+  link: ListedPaymentLink;
+  isPLV2Compat: boolean;
+  /** Where it stands, as in "0-3". */
+  position: string;
+  onClick: (link: ListedPaymentLink) => void;
+}
+
+export function PaymentLinkItem({ link, isPLV2Compat, position, onClick }: PaymentLinkItemProps) {
+  const { amount, status, customer, dates } = link;
+  const time = getPaymentsDisplayTimeFormat(dates.createdAt);
+  return (
+    <ListItem
+      amount={toAmount(amount.generated.value)}
+      currency={amount.generated.currency.code}
+      status={transformPaymentLinkStatusByVersion({ isPLV2Compat, status })}
+      details={customer?.email ? `${time} · ${customer.email}` : time}
+      onClick={() => onClick(link)}
+      testID={testId(`payment-links-item-${position}`)}
+    />
+  );
+}

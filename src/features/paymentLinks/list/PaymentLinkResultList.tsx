@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { Divider } from '#/shared/components/Divider';
+import { Error as ErrorView } from '#/shared/components/Error';
+import type { SearchRequest } from '#/shared/components/search/searchFilters';
+import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { SearchEmpty } from '#/shared/lists/SearchEmpty';
+import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
+import { type ListedPaymentLink, PaymentLinkItem } from './PaymentLinkItem';
+import { useOpenPaymentLink } from './useOpenPaymentLink';
+
+export interface SearchResultProps {
+  search: SearchRequest;
+  isPLV2Compat: boolean;
+}
+
+interface PaymentLinkResultListProps extends SearchResultProps {
+  list: ListPages<ListedPaymentLink>;
+  reload: () => void;
+}
+
+export function PaymentLinkResultList(props: PaymentLinkResultListProps) {
+  const { search, isPLV2Compat, list, reload } = props;
+  const { t } = useTranslation();
+  const openPaymentLink = useOpenPaymentLink(() => reload());
+
+  useSearchOutcome({
+    search,
+    list,
+    screen: AppScreenNames.PAYMENT_LINKS,
+    listing: AppScreenNames.PAYMENT_LINKS,
+    tab: 'Payment Links',
+    namesTabWithMessage: true,
+  });
+
+  return (
+    <>
+      <Divider />
+      <PagedList
+        list={list}
+        getDate={(link) => link.dates.createdAt}
+        renderRow={(link, position) => (
+          <PaymentLinkItem
+            link={link}
+            isPLV2Compat={isPLV2Compat}
+            position={position}
+            onClick={openPaymentLink}
+          />
+        )}
+        placeholder={<SectionListShimmer />}
+        emptyState={<SearchEmpty />}
+        errorState={
+          <ErrorView description={t('paymentLinks.paymentLinksFetchError')} onRetry={reload} />
+        }
+      />
+    </>
+  );
+}

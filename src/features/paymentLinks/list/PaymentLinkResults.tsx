@@ -1,0 +1,40 @@
+import { useQuery } from '@apollo/client/react';
+import {
+  MOST_PAYMENT_LINKS,
+  PAYMENT_LINKS_BY_ID_QUERY,
+  PAYMENT_LINKS_BY_NOTES_QUERY,
+  PAYMENT_LINKS_QUERY,
+} from '#/features/paymentLinks/documents';
+import { transformInvoiceIdToPaymentLinkId } from '#/features/paymentLinks/invoiceTerms';
+import { makeQueryVariables } from '#/features/paymentLinks/searchVariables';
+import { usePagedList } from '#/shared/lists/usePagedList';
+import { PaymentLinkResultList, type SearchResultProps } from './PaymentLinkResultList';
+
+export function PaymentLinkByIdResult(props: SearchResultProps) {
+  const { data, error, loading, refetch } = useQuery(PAYMENT_LINKS_BY_ID_QUERY, {
+    variables: { id: transformInvoiceIdToPaymentLinkId(props.search.text) },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  const link = data?.paymentLinkById;
+
+  return (
+    <PaymentLinkResultList
+      {...props}
+      list={{ rows: data && (link ? [link] : []), error, isLoading: loading }}
+      // A failure shows as `error`.
+      reload={() => refetch().catch(() => {})}
+    />
+  );
+}
+
+/** Finds links by their notes or by the customer's contacts. */
+export function PaymentLinksResult(props: SearchResultProps) {
+  const list = usePagedList(
+    'paymentLinks',
+    props.search.filter === 'notes' ? PAYMENT_LINKS_BY_NOTES_QUERY : PAYMENT_LINKS_QUERY,
+    makeQueryVariables(props.search),
+    { mostRows: MOST_PAYMENT_LINKS },
+  );
+  return <PaymentLinkResultList {...props} list={list} reload={list.reload} />;
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { PaymentLinksList } from './PaymentLinksList';
+import { PaymentLinksSearch } from './PaymentLinksSearch';
+import { trackPaymentLinks } from './trackPaymentLinks';
+
+export function PaymentLinks() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { isPLV2Compat } = usePaymentLinkFlags();
+  const [isSearching, setIsSearching] = useState(false);
+  const Content = isSearching ? PaymentLinksSearch : PaymentLinksList;
+
+  const handleSearchVisibility = (action: string) => {
+    setIsSearching(action === 'show');
+    trackPaymentLinks('Search', 'Clicked');
+  };
+
+  const handleBack = () => {
+    trackPaymentLinks('Back', 'Clicked');
+    goBack();
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        title={t('paymentLinks.title')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            size="medium"
+            fill="shade.800"
+            accessibilityLabel="Back"
+            onClick={handleBack}
+          />
+        }
+      />
+      <Content handleSearchVisibility={handleSearchVisibility} isPLV2Compat={isPLV2Compat} />
+    </SafeAreaView>
+  );
+}

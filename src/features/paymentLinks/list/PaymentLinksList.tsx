@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { MOST_PAYMENT_LINKS, PAYMENT_LINKS_QUERY } from '#/features/paymentLinks/documents';
+import type { SearchContextValue } from '#/routes/SearchContext';
+import { Error as ErrorView } from '#/shared/components/Error';
+import { NoMatchFound } from '#/shared/lists/NoMatchFound';
+import { PagedList } from '#/shared/lists/PagedList';
+import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import { usePagedList } from '#/shared/lists/usePagedList';
+import { testId } from '#/shared/theme/testIds';
+import { FloatingNewLinkButton } from './FloatingNewLinkButton';
+import { NoPaymentLinksFound } from './NoPaymentLinksFound';
+import { PaymentLinkFilters } from './PaymentLinkFilters';
+import { type ListedPaymentLink, PaymentLinkItem } from './PaymentLinkItem';
+import { trackInTab } from './trackPaymentLinks';
+import { useFilterAnimation } from './useFilterAnimation';
+import { useOpenPaymentLink } from './useOpenPaymentLink';
+
+interface PaymentLinksListProps
+  extends Partial<Pick<SearchContextValue, 'handleSearchVisibility'>> {
+  isPLV2Compat: boolean;
+}
+
+export function PaymentLinksList({
+  handleSearchVisibility = () => {},
+  isPLV2Compat,
+}: PaymentLinksListProps) {
+  const { t } = useTranslation();
+  const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
+  const list = usePagedList('paymentLinks', PAYMENT_LINKS_QUERY, undefined, {
+    mostRows: MOST_PAYMENT_LINKS,
+  });
+  const { rows, error, isLoading, reload } = list;
+  const { status, fromDate, toDate } = list.filters;
+  const { filtersVisible, onScroll } = useFilterAnimation();
+  const openPaymentLink = useOpenPaymentLink(() => reload());
+  const isFiltered = Boolean(status || fromDate);
+  const hasFilters = !error && (isFiltered || rows?.length !== 0);
+
+  const reportNothing = useEffectEvent(() => {
+    if (!isFiltered || rows?.length) return;
+    const filter = [
+      status && { filterName: 'status', filterValue: status[0] },
+      fromDate && { filterName: 'fromDate', filterValue: fromDate },
+      toDate && { filterName: 'toDate', filterValue: toDate },
+    ];
+    trackInTab('Filter', 'Result', {
+      status: 'failure',
+      filter: filter.filter(Boolean),
+      failureType: error ? 'Error' : 'No Data',
+      failureReason: error ? error.message : 'No Data',
+    });
+  });
+
+  useEffect(() => {
+    if (!isLoading) reportNothing();
+  }, [isLoading]);
+
+  const handleItemClick = (link: ListedPaymentLink) => {
+    openPaymentLink(link);
+    trackInitiatedEvent('PL Details Fetched');
+  };
+
+  const handlePullToRefresh = () => {
+    trackInTab('Listview', 'Refreshed');
+    return reload();
+  };
+
+  return (
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      {hasFilters && filtersVisible && (
+        <PaymentLinkFilters
+          list={list}
+          isPLV2Compat={isPLV2Compat}
+          handleSearchVisibility={handleSearchVisibility}
+        />
+      )}
+      <PagedList
+        list={list}
+        getDate={(link) => link.dates.createdAt}
+        renderRow={(link, position) => (
+          <PaymentLinkItem
+            link={link}
+            isPLV2Compat={isPLV2Compat}
+            position={position}
+            onClick={handleItemClick}
+          />
+        )}
+        placeholder={<SectionListShimmer testID={testId('pl-list-shimmer')} />}
+        emptyState={isFiltered ? <NoMatchFound /> : <NoPaymentLinksFound />}
+        errorState={
+          <ErrorView
+            description={t('paymentLinks.paymentLinksFetchError')}
+            onRetry={() => reload()}
+          />
+        }
+        onPullToRefresh={handlePullToRefresh}
+        onScroll={onScroll}
+        spaceBelow={250}
+        testID={testId('payment-links-scroll-list')}
+      />
+      {!error && <FloatingNewLinkButton isVisible={filtersVisible} />}
+    </View>
+  );
+}
