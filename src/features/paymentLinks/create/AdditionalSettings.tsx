@@ -6,7 +6,6 @@ import { IconButton } from '#/quarl/IconButton';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
 import { TrashIcon } from '#/quarl/icons/Trash';
-import { Link } from '#/quarl/old/Link';
 import { Switch } from '#/quarl/old/Switch';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
@@ -17,6 +16,7 @@ import { DatePicker } from '#/shared/components/DatePicker';
 import { Divider } from '#/shared/components/Divider';
 import { getPeriod } from '#/shared/lists/period';
 import { testId } from '#/shared/theme/testIds';
+import { AddLink } from './AddLink';
 import { InternalNotes } from './InternalNotes';
 import type { FormAction } from './paymentLinkForm';
 
@@ -28,9 +28,10 @@ interface AdditionalSettingsProps {
   trackUse: (objectName: string, actionName: string) => void;
 }
 
-function SettingRow({ children }: { children: ReactNode }) {
+function SettingRow({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View flexDirection="row" alignItems="center" gap={2} minHeight="52px">
+      <Text style={styles.label}>{label}</Text>
       {children}
     </View>
   );
@@ -109,8 +110,7 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
       {isExpanded && (
         <View testID={testId('pl-create-accordion-container')}>
           <Divider color="shade.920" />
-          <SettingRow>
-            <Text style={styles.label}>{t('createPaymentLink.partialPayment')}</Text>
+          <SettingRow label={t('createPaymentLink.partialPayment')}>
             <Switch
               on={form.isPartiallyPayable}
               onChange={togglePartialPayments}
@@ -121,14 +121,11 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
 
           <Divider color="shade.920" />
           {form.referenceId === undefined ? (
-            <SettingRow>
-              <Text style={styles.label}>{t('createPaymentLink.referenceId')}</Text>
-              <Link
+            <SettingRow label={t('createPaymentLink.referenceId')}>
+              <AddLink
                 onClick={() => addReferenceId('')}
                 testID={testId('pl-create-add-reference-id-link')}
-              >
-                {`+ ${t('createPaymentLink.add')}`}
-              </Link>
+              />
             </SettingRow>
           ) : (
             <View flexDirection="row" alignItems="flex-end" gap={1} padding={[1.5, 0]}>
@@ -165,23 +162,24 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
               />
             </View>
           ) : (
-            <SettingRow>
-              <Text style={styles.label}>{t('createPaymentLink.expiryDate')}</Text>
-              <Link onClick={addExpiryDate}>{`+ ${t('createPaymentLink.add')}`}</Link>
+            <SettingRow label={t('createPaymentLink.expiryDate')}>
+              <AddLink onClick={addExpiryDate} />
             </SettingRow>
           )}
 
           <Divider color="shade.920" />
-          <SettingRow>
-            <Text style={styles.label}>{t('createPaymentLink.internalNotes')}</Text>
+          <SettingRow label={t('createPaymentLink.internalNotes')}>
             {form.notes.length === 0 && (
-              <Link onClick={addNote} testID={testId('pl-create-add-note')}>
-                {`+ ${t('createPaymentLink.add')}`}
-              </Link>
+              <AddLink onClick={addNote} testID={testId('pl-create-add-note')} />
             )}
           </SettingRow>
           {form.notes.length > 0 && (
-            <InternalNotes notes={form.notes} dispatch={change} onAdd={addNote} />
+            <InternalNotes
+              notes={form.notes}
+              dispatch={dispatch}
+              onAdd={addNote}
+              onDelete={(id) => change({ type: 'DELETE_NOTE', value: id })}
+            />
           )}
         </View>
       )}

@@ -11,13 +11,13 @@ import { Mail } from '#/quarl/icons/Mail';
 import { Phone } from '#/quarl/icons/Phone';
 import { TrashIcon } from '#/quarl/icons/Trash';
 import { Button } from '#/quarl/old/Button';
-import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
+import { AddLink } from './AddLink';
 import type { FormAction } from './paymentLinkForm';
 import type { usePaymentLinkCreation } from './usePaymentLinkCreation';
 
@@ -79,9 +79,7 @@ export function CreateSheet(props: CreateSheetProps) {
                   onClick={deleteCustomer}
                 />
               ) : (
-                <Link onClick={addCustomer} testID={testId('pl-create-add-customer-link')}>
-                  {`+ ${t('createPaymentLink.add')}`}
-                </Link>
+                <AddLink onClick={addCustomer} testID={testId('pl-create-add-customer-link')} />
               )}
             </View>
             {!customer && (

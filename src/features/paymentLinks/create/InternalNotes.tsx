@@ -14,9 +14,10 @@ interface NoteCardProps {
   note: PaymentLinkNote;
   index: number;
   dispatch: Dispatch<FormAction>;
+  onDelete: (id: string) => void;
 }
 
-function NoteCard({ note, index, dispatch }: NoteCardProps) {
+function NoteCard({ note, index, dispatch, onDelete }: NoteCardProps) {
   const { t } = useTranslation();
   const description = useRef<TextInputRef>(null);
   const update = (texts: Partial<PaymentLinkNote>) =>
@@ -39,7 +40,7 @@ function NoteCard({ note, index, dispatch }: NoteCardProps) {
         <IconButton
           icon={TrashIcon}
           accessibilityLabel={`Remove note ${index + 1}`}
-          onClick={() => dispatch({ type: 'DELETE_NOTE', value: note.id })}
+          onClick={() => onDelete(note.id)}
           testID={testId(`pl-create-delete-note_${index}`)}
         />
       </View>
@@ -55,19 +56,18 @@ function NoteCard({ note, index, dispatch }: NoteCardProps) {
   );
 }
 
-interface InternalNotesProps {
+interface InternalNotesProps extends Pick<NoteCardProps, 'dispatch' | 'onDelete'> {
   notes: PaymentLinkNote[];
-  dispatch: Dispatch<FormAction>;
   onAdd: () => void;
 }
 
 /** What only the merchant reads about a link. */
-export function InternalNotes({ notes, dispatch, onAdd }: InternalNotesProps) {
+export function InternalNotes({ notes, onAdd, ...card }: InternalNotesProps) {
   const { t } = useTranslation();
   return (
     <View gap={1.5}>
       {notes.map((note, index) => (
-        <NoteCard key={note.id} note={note} index={index} dispatch={dispatch} />
+        <NoteCard key={note.id} note={note} index={index} {...card} />
       ))}
       <View alignItems="flex-end" padding={[1, 0]}>
         <Link onClick={onAdd} testID={testId('pl-create-add-another-note')}>

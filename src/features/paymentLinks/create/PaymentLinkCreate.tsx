@@ -10,6 +10,6 @@ export function PaymentLinkCreate() {
   if (details !== shown.details) setShown({ details, count: shown.count + 1 });
 
   // An address can bring anything.
-  const isRecord = typeof details === 'object';
+  const isRecord = details instanceof Object;
   return <CreationPage key={shown.count} paymentLinkDetails={isRecord ? details : undefined} />;
 }

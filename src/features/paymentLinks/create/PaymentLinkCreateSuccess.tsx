@@ -104,7 +104,7 @@ export function PaymentLinkCreateSuccess() {
           testID={testId('pl-success-pl-info')}
         >
           <View flex={1}>
-            <Amount size="xxlarge" amount={amount} currency={currency.code} />
+            <Amount size="xxxxlarge" amount={amount} currency={currency.code} />
             <Text size="xsmall" color="shade.960" maxLines={1}>
               {[getPaymentsDisplayTimeFormat(createdAt), email].filter(Boolean).join(' · ')}
             </Text>

@@ -1,0 +1,11 @@
+import { useTranslation } from 'react-i18next';
+import { Link } from '#/quarl/old/Link';
+
+export function AddLink({ onClick, testID }: { onClick: () => void; testID?: string }) {
+  const { t } = useTranslation();
+  return (
+    <Link onClick={onClick} testID={testID}>
+      {`+ ${t('createPaymentLink.add')}`}
+    </Link>
+  );
+}
