@@ -14,6 +14,7 @@ export type ScreenFileName =
   | 'access'
   /** The tabs, and what is opened from them every day. */
   | 'app'
+  | 'settlements'
   | 'paymentLinks'
   | 'products'
   | 'activation'
@@ -47,6 +48,9 @@ const takes = <Params>() => undefined as Params;
 /** What is known of the phone that becomes the second factor. */
 export type TwoFactorSetupOtpVerificationType =
   'NEW_MOBILE' | 'VERIFIED_MOBILE' | 'UNVERIFIED_MOBILE';
+
+/** The kinds of transactions that a settlement lists. */
+export type SettlementSource = 'PAYMENT' | 'REVERSAL' | 'REFUND' | 'TRANSFER' | 'ADJUSTMENT';
 
 /** A page in a web view, and how the bar above it looks. */
 type WebPage = {
@@ -252,13 +256,14 @@ export const routeTable = {
   SETTLEMENT_DETAILS: {
     name: 'SettlementDetails',
     screen: 'Settlement Details View',
-    file: 'app',
+    file: 'settlements',
     params: takes<{ id: string }>(),
   },
   SETTLEMENT_SOURCE_LIST: {
     name: 'SettlementsSourceList',
     screen: 'Settlements Source List',
-    file: 'app',
+    file: 'settlements',
+    params: takes<{ settlementId: string; source: SettlementSource }>(),
   },
   SEARCH: { name: 'Search', screen: 'Search', file: 'app' },
   WEBVIEW: {

@@ -69,6 +69,11 @@ export function getSettlementsBreakupDisplayTimeFormat(instant: Instant) {
   return formatInstant(instant, 'p');
 }
 
+/** "Tue Mar 5, 2024, 02:30 pm" */
+export function getSettlementsTimelineDisplayFormat(instant: Instant) {
+  return formatInstant(instant, "iii MMM d, yyyy, hh:mm aaaaa'm'");
+}
+
 export function getApiKeyCreateAtDisplayDateFormat(instant?: Instant | null) {
   return instant ? formatInstant(instant, 'd MMM, yyyy | HH:mm a') : 'Never';
 }

@@ -130,7 +130,7 @@ export function PagedList<Row extends { id: string }>({
           ListEmptyComponent={emptyView}
           ListFooterComponent={<LoadingFooter isLoading={isLoadingMore} />}
           style={styles.list}
-          contentContainerStyle={{ paddingBottom: isEmpty ? 0 : spaceBelow }}
+          contentContainerStyle={[styles.content, !isEmpty && { paddingBottom: spaceBelow }]}
           testID={testID}
         />
       </View>
@@ -138,4 +138,9 @@ export function PagedList<Row extends { id: string }>({
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // What says that a list is empty may stand in the middle of it.
+  content: { flexGrow: 1 },
+  hidden: { display: 'none' },
+});

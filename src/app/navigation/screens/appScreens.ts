@@ -25,8 +25,6 @@ export const screens: ScreensOf<'app'> = {
   PaymentRefundDetails,
   Refunds,
   Search: NotBuiltYet,
-  SettlementDetails: NotBuiltYet,
-  SettlementsSourceList: NotBuiltYet,
   WebView,
   WebViewLock: WebView,
   WebViewLogin: WebView,

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useCountry } from '#/core/country/CountryProvider';
+import { toAmount } from '#/core/formats/money';
+import { Box } from '#/quarl/Box';
+import { Amount, type AmountProps } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/Text';
+import { componentToLabelKeyMap, type SettlementBreakupItem } from './breakup';
+import { Fold } from './Fold';
+import { SettlementDetailsTooltip } from './SettlementDetailsTooltip';
+
+interface BreakupListProps {
+  title: string;
+  /** In the currency's lowest unit; what was taken off is negative. */
+  total: number;
+  color: AmountProps['color'];
+  items: SettlementBreakupItem[];
+}
+
+/** One side of a settlement's account: what came in, or what went off. */
+export function BreakupList({ title, total, color, items }: BreakupListProps) {
+  const { activeCurrency } = useCountry();
+  return (
+    <Fold
+      header={
+        <>
+          <Text weight="bold">{title}</Text>
+          <Amount amount={toAmount(total)} currency={activeCurrency} color={color} />
+        </>
+      }
+    >
+      {items.map((item, index) => (
+        <BreakupRow key={index} item={item} />
+      ))}
+    </Fold>
+  );
+}
+
+function BreakupRow({ item }: { item: SettlementBreakupItem }) {
+  const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
+  const { component, count, amount } = item;
+  const label = t(`settlementsDetailView.${componentToLabelKeyMap[component]}`);
+
+  return (
+    <Box flexDirection="row" alignItems="center" padding={['spacing.0', 'spacing.5', 'spacing.4']}>
+      <Text style={styles.label}>{count > 1 ? `${count} ${label}` : label}</Text>
+      <SettlementDetailsTooltip settlementComponent={component} />
+      <Box flex={1} alignItems="flex-end">
+        <Amount
+          amount={toAmount(Number(amount.value))}
+          currency={activeCurrency}
+          weight="regular"
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ label: { flexShrink: 1 } });

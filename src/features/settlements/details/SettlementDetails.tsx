@@ -1,0 +1,137 @@
+import { useQuery } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
+import { SETTLEMENT_BY_ID_QUERY } from '#/features/settlements/documents';
+import { useBackPress } from '#/platform/useBackPress';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
+import { DetailsViewContainerV2 } from '#/shared/components/DetailsViewContainerV2';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import type { Settlement, SettlementBreakupComponent } from './breakup';
+import { EmptyList } from './EmptyList';
+import { SettlementBreakupCard, SettlementBreakupCardShimmer } from './SettlementBreakupCard';
+import { SettlementFAQs } from './SettlementFAQs';
+import { SettlementInfo, SettlementInfoShimmer } from './SettlementInfo';
+import { SettlementTimeline, SettlementTimelineShimmer } from './SettlementTimeline';
+import { TransactionsCard } from './TransactionsCard';
+import { trackDetails } from './trackDetails';
+
+const HEADER_HEIGHT = 70;
+
+/** A row can put another settlement in the place of the one on show; nothing of that may stay. */
+export function SettlementDetails() {
+  const { id } = useAppRoute<'SettlementDetails'>().params;
+  return <SettlementScreen key={id} id={id} />;
+}
+
+function SettlementScreen({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { top } = useSafeAreaInsets();
+  const windowHeight = useWindowDimensions().height;
+  const { trackSuccessEvent } = useSelfServeEvents(AppScreenNames.SETTLEMENT_DETAILS);
+  const { data, error } = useQuery(SETTLEMENT_BY_ID_QUERY, {
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
+  const settlement = data?.settlementById;
+
+  const trackView = useEffectEvent(({ status, createdAt, amount, breakUp }: Settlement) => {
+    const getCount = (name: SettlementBreakupComponent) =>
+      breakUp?.find(({ component }) => component === name)?.count;
+    AnalyticsTracker.track({
+      objectName: 'Settlement Details Page',
+      actionName: 'Viewed',
+      screen: AppScreenNames.SETTLEMENT_DETAILS,
+      properties: {
+        settlementId: id,
+        status,
+        createdOn: createdAt ? getDetailsDisplayDateFormat(createdAt) : undefined,
+        settlementAmount: amount,
+        numberOfTransfers: getCount('TRANSFER'),
+        numberOfDomesticPayments: getCount('PAYMENT_DOMESTIC'),
+        numberOfInternationalPayments: getCount('PAYMENT_INTERNATIONAL'),
+      },
+    });
+    trackDetails('Settlements Details Screen', 'Viewed', { settlementId: id });
+    trackSuccessEvent('Settlement Details Fetched');
+  });
+  useEffect(() => {
+    if (settlement) trackView(settlement);
+  }, [settlement]);
+  useEffect(() => {
+    if (error) trackDetails('Settlements Details Screen Error', 'Displayed');
+  }, [error]);
+
+  const handleBackClick = () => {
+    AnalyticsTracker.track({
+      objectName: 'Back',
+      actionName: 'Clicked',
+      screen: AppScreenNames.SETTLEMENT_DETAILS,
+    });
+    goBack();
+  };
+  useBackPress(() => {
+    handleBackClick();
+    return true;
+  }, useIsFocused());
+
+  if (error) {
+    return (
+      <DetailsViewContainer
+        title={t('settlementsDetailView.settlementAmount')}
+        onBackClick={handleBackClick}
+      >
+        <View style={{ height: windowHeight - HEADER_HEIGHT - top }}>
+          <EmptyList
+            title={t('settlements.noSettlementsFoundTitle')}
+            subTitle={t('settlements.genericErrorSubTitle')}
+          />
+        </View>
+      </DetailsViewContainer>
+    );
+  }
+  return (
+    <>
+      <DetailsViewContainerV2
+        title={t('settlementsDetailView.settlmentDetails')}
+        onBackClick={handleBackClick}
+      >
+        {settlement ? (
+          <>
+            <SettlementBreakupCard settlement={settlement} />
+            <SettlementTimeline settlement={settlement} />
+            <SettlementInfo settlement={settlement} />
+            <TransactionsCard
+              settlementId={id}
+              title={t('settlements.grossSettlements')}
+              type="Gross Settlements"
+              sources={['PAYMENT', 'REVERSAL']}
+            />
+            <TransactionsCard
+              settlementId={id}
+              title={t('settlements.deductions')}
+              type="Deductions"
+              sources={['REFUND', 'TRANSFER', 'ADJUSTMENT']}
+            />
+            <SettlementFAQs />
+          </>
+        ) : (
+          <>
+            <SettlementBreakupCardShimmer />
+            <SettlementTimelineShimmer />
+            <SettlementInfoShimmer />
+          </>
+        )}
+      </DetailsViewContainerV2>
+      <HelpWidget screen={AppScreenNames.SETTLEMENT_DETAILS} />
+    </>
+  );
+}
