@@ -197,3 +197,34 @@ test('the keyboard leaves the note that is typed to be seen', async ({ page }) =
   const { y: footerTop = 0 } = (await create.boundingBox()) ?? {};
   await expect.poll(() => getBottom(note)).toBeLessThan(footerTop);
 });
+
+test('a copy is its link’s alone, and keeps what was changed in it', async ({ page, sandbox }) => {
+  await openForm(page);
+  const amount = page.getByLabel('Amount', { exact: true });
+  const copy = async (link: string) => {
+    await rows(page).filter({ hasText: link }).click();
+    await press(page, 'Duplicate Link');
+  };
+  await amount.fill('777');
+  await copy('$1,499.00');
+  await expect(amount).toHaveValue('1499.00');
+  await press(page, 'Create');
+  await expect(page.getByLabel('Email')).toHaveValue('meera.nair@mail.example');
+  await page.keyboard.press('Escape');
+
+  await copy('$120.00');
+  await expect(amount).toHaveValue('120.00');
+  await amount.fill('130');
+  await rows(page).first().click();
+  await expect(page.getByRole('button', { name: 'Duplicate Link' })).toBeVisible();
+  await page.goBack();
+  await expect(amount).toHaveValue('130.00');
+  await press(page, 'Create');
+  await press(page, 'Create And Send Payment Link');
+  await expect(page.getByRole('heading', { name: 'Payment Link Sent' })).toBeVisible();
+  const [creation] = await readCreations(sandbox);
+  expect(creation?.variables).toMatchObject({
+    amount: { value: 13000, currency: { code: 'USD' } },
+    notifyBy: { sms: true, email: false },
+  });
+});
