@@ -64,6 +64,9 @@ test('a link goes to its customer again, and to other apps in words', async ({ p
   await expect(page).toHaveTitle(
     /^Payment of \$1499 requested by Lotus & Loom.* Click the link to pay: https:/,
   );
+
+  await press(page, 'Duplicate Link');
+  await expect(page.getByTestId('pl-create-amount-input')).toHaveValue('1499.00');
 });
 
 const RIGHTS = [

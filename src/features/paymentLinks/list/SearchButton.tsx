@@ -23,8 +23,10 @@ export function SearchButton({ handleSearchVisibility, selectedTab }: SearchButt
   };
 
   return (
-    <View flexDirection="row" gap={2}>
-      <Divider direction="vertical" color="shade.930" />
+    <View flexDirection="row" alignItems="center" gap={2}>
+      <View height={3}>
+        <Divider direction="vertical" color="shade.930" />
+      </View>
       <Button
         variant="tertiary"
         variantColor="shade"
