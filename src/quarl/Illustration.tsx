@@ -21,6 +21,8 @@ const drawings = {
   error: { ...SPOT, Drawing: ErrorDrawing },
   refund: { ...SPOT, Drawing: RefundDrawing },
   success: { ...SPOT, Drawing: SuccessDrawing },
+  unavailable: { ...SPOT, Drawing: later(() => import('./illustrations/UnavailableDrawing')) },
+  document: { ...SPOT, Drawing: later(() => import('./illustrations/DocumentDrawing')) },
   social: { ...SCENE, Drawing: later(() => import('./illustrations/SocialDrawing')) },
   inPerson: { ...SCENE, Drawing: later(() => import('./illustrations/InPersonDrawing')) },
   website: { ...SCENE, Drawing: later(() => import('./illustrations/WebsiteDrawing')) },

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { useDeeplinkContext } from '#/app/navigation/deepLinks/DeeplinkContext';
 import { handleDeeplink } from '#/app/navigation/deepLinks/handleDeeplink';
+import { useUserRole } from '#/core/gates/useUserRole';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
 import { RatingPrompt } from '#/features/rating/RatingPrompt';
@@ -14,12 +15,15 @@ import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnecti
 import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 
+const SellerHomeStandIn = lazy(() => import('./SellerHomeStandIn'));
+
 /**
  * Holds the home screen's place: follows the link that opened the app, has the user's alerts
  * sent to this device, and leads to the settings.
  */
 export function HomeStandIn() {
   const { navigate } = useAppNavigation();
+  const { role } = useUserRole();
   const deeplink = useDeeplinkContext();
   const followLink = useEffectEvent(() => handleDeeplink(deeplink));
 
@@ -35,22 +39,34 @@ export function HomeStandIn() {
     if (userId) receiveAlerts();
   }, [userId]);
 
+  const header = (
+    <Header
+      title="Home"
+      right={
+        <Button
+          variant="tertiary"
+          variantColor="shade"
+          icon={Settings}
+          accessibilityLabel="Settings"
+          onClick={() => navigate(RouteNames.SETTINGS)}
+        />
+      }
+    />
+  );
+
   return (
     <SafeAreaView color="background.200">
-      <Header
-        title="Home"
-        right={
-          <Button
-            variant="tertiary"
-            variantColor="shade"
-            icon={Settings}
-            accessibilityLabel="Settings"
-            onClick={() => navigate(RouteNames.SETTINGS)}
-          />
-        }
-      />
       <NetworkConnectivitySnackbar />
-      <NotBuiltNotice />
+      {role === 'SELLER_APP' ? (
+        <Suspense fallback={header}>
+          <SellerHomeStandIn header={() => header} />
+        </Suspense>
+      ) : (
+        <>
+          {header}
+          <NotBuiltNotice />
+        </>
+      )}
       <InAppUpdateWidget />
       <RatingPrompt />
     </SafeAreaView>

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FeatureGate } from '#/core/gates/FeatureGate';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { NewPaymentLinkButton } from '#/features/paymentLinks/list/NewPaymentLinkButton';
+import { EPOSContent } from '#/features/paymentLinks/sellerHome/EPOSContent';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { testId } from '#/shared/theme/testIds';
+
+/** What the home screen shows to people who only sell. */
+export default function SellerHomeStandIn({ header }: { header: () => ReactNode }) {
+  const { navigate } = useAppNavigation();
+  const { merchantActivationStatus } = useUserRole();
+  const flags = usePaymentLinkFlags();
+
+  return (
+    <View style={{ flex: 1 }}>
+      <EPOSContent
+        merchantActivationStatus={merchantActivationStatus}
+        isPaymentLinksV2Enabled={flags.isPaymentLinksV2Enabled}
+        isPaymentsLinkV2CompatEnabled={flags.isPaymentsLinkV2CompatEnabled}
+        header={header}
+      />
+      {!flags.areLinksDisabled && (
+        <FeatureGate feature="paymentLink.create">
+          <View
+            style={{ position: 'absolute', bottom: 40, alignSelf: 'center' }}
+            testID={testId('create-pl-button-container')}
+          >
+            <NewPaymentLinkButton
+              onPress={() => navigate(RouteNames.PAYMENT_LINK_CREATE)}
+              testID={testId('create-pl-button')}
+            />
+          </View>
+        </FeatureGate>
+      )}
+    </View>
+  );
+}

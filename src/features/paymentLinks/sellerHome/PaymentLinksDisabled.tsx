@@ -1,0 +1,18 @@
+import { useTranslation } from 'react-i18next';
+import { EmptyState } from '#/shared/components/EmptyState';
+import { testId } from '#/shared/theme/testIds';
+import { EPOSContentContainer } from './EPOSContentContainer';
+
+export function PaymentLinksDisabled() {
+  const { t } = useTranslation();
+  return (
+    <EPOSContentContainer flex={1} justifyContent="center">
+      <EmptyState
+        picture="unavailable"
+        title={t('paymentLinks.paymentLinkDisabledText')}
+        description={t('paymentLinks.paymentLinkDisableTextWithoutSupportLink')}
+        testID={testId('payment-links-disabled')}
+      />
+    </EPOSContentContainer>
+  );
+}
