@@ -9,7 +9,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 export function useActivation() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { show } = useSnackbar();
-  const { data, error } = useQuery(
+  const { data, error, loading } = useQuery(
     MERCHANT_ACTIVATION_QUERY,
     merchantId
       ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
@@ -23,5 +23,5 @@ export function useActivation() {
     if (error) showFailure(error.message);
   }, [error]);
 
-  return { activationData: data?.merchantById };
+  return { activationData: data?.merchantById, queryLoading: loading && !data };
 }

@@ -7,15 +7,12 @@ import { Malaysia } from '#/core/country/countries';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
-import { SUPPORT_URL } from '#/core/urls/urls';
-import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
+import { useSupportPage } from './useSupportPage';
 
 interface HelpWidgetProps {
   /** The screen that it floats over. */
@@ -30,10 +27,9 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
   const { t } = useTranslation();
   const { colors, quarlOld } = useTheme();
   const ring = useFocusRing();
-  const navigation = useAppNavigation();
   const { activeCountry } = useCountry();
   const { merchantActivationStatus } = useUserRole();
-  const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
+  const openSupport = useSupportPage(screen);
   const isEnabled = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
 
   const track = (actionName: 'Viewed' | 'Clicked') =>
@@ -52,12 +48,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
 
   const handlePress = () => {
     track('Clicked');
-    navigation.navigate(RouteNames.WEBVIEW, {
-      url: `${dashboardUrl}${SUPPORT_URL}`,
-      title: 'Support',
-      headerConfig: { isTitleFixed: true, isUrlVisible: false, isVisible: true },
-      from: screen,
-    });
+    openSupport();
   };
 
   return (

@@ -79,8 +79,9 @@ export function PagedList<Row extends { id: string }>({
 
   const sectionList = useRef<SectionList<Row, TransactionSection<Row>>>(null);
 
+  // Item 0 is the section's header, which the list leaves room for.
   useImperativeHandle(ref, () => ({
-    scrollToRows: () => sectionList.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0 }),
+    scrollToRows: () => sectionList.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 1 }),
   }));
 
   // Other filters bring other rows, and nobody wants to begin in the midst of them.

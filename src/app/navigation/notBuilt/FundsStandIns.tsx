@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { AddFunds } from '#/features/funds/AddFunds';
 import { Balance } from '#/features/funds/Balance';
+import { SettlementsCycle } from '#/features/settlements/cycle/SettlementsCycle';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -39,6 +40,16 @@ export function PaymentsAndRefundsStandIn() {
   return (
     <FundsScreen title="Payments and refunds">
       <Balance settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
+    </FundsScreen>
+  );
+}
+
+/** Holds the place of the settings about the bank account. */
+export function BankAccountAndSettlementsStandIn() {
+  const maySeeBalance = useFeatureGate('settings.settlementBalance');
+  return (
+    <FundsScreen title="Bank account and settlements">
+      {maySeeBalance && <SettlementsCycle />}
     </FundsScreen>
   );
 }

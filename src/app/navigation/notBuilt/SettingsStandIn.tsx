@@ -37,6 +37,12 @@ export function SettingsStandIn() {
             onClick={() => navigate(RouteNames.PAYMENTS_AND_REFUNDS)}
             trailing={<ChevronRightIcon size="small" />}
           />
+          <ActionListItem
+            title="Bank account and settlements"
+            value={RouteNames.BANK_ACCOUNT_AND_SETTLEMENTS}
+            onClick={() => navigate(RouteNames.BANK_ACCOUNT_AND_SETTLEMENTS)}
+            trailing={<ChevronRightIcon size="small" />}
+          />
           <EmailChangeStandIn />
           <ActionListItem title="Log out" value="logout" onClick={() => setIsLeaving(true)} />
         </ActionList>

@@ -1,11 +1,15 @@
-import { AccountStandIn, PaymentsAndRefundsStandIn } from '#/app/navigation/notBuilt/FundsStandIns';
+import {
+  AccountStandIn,
+  BankAccountAndSettlementsStandIn,
+  PaymentsAndRefundsStandIn,
+} from '#/app/navigation/notBuilt/FundsStandIns';
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { SettingsStandIn } from '#/app/navigation/notBuilt/SettingsStandIn';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
   Account: AccountStandIn,
-  BankAccountAndSettlements: NotBuiltYet,
+  BankAccountAndSettlements: BankAccountAndSettlementsStandIn,
   BusinessDetailsAndGstSettings: NotBuiltYet,
   CheckoutSettings: NotBuiltYet,
   Feedback: NotBuiltYet,

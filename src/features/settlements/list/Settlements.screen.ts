@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import type { DemoSignIn } from '../../../../sandbox/demoSignIns';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
 
+const WITH_CARDS = { feature_enable_settlements_card: true };
+
 const getRows = (page: Page) => page.getByTestId(/settlements-item-/);
 
-async function openSettlements(page: Page, user = demoSignIns.owner) {
+async function openSettlements(page: Page, user: DemoSignIn = demoSignIns.owner) {
   await signIn(page, user);
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByRole('tab', { name: 'Settlements' }).click();
@@ -73,7 +76,10 @@ test('a settlement is found by its id, and a transfer by its UTR with all that i
 }) => {
   await openSettlements(page);
   const rows = getRows(page);
-  const [id = ''] = (await rows.nth(3).innerText()).match(/setl_\w+/) ?? [];
+  const readId = async (position: number) =>
+    (await rows.nth(position).innerText()).match(/setl_\w+/)?.[0] ?? '';
+  const newestId = await readId(0);
+  const id = await readId(3);
 
   await page.getByRole('button', { name: 'Search' }).click();
   await page.keyboard.type(id);
@@ -85,4 +91,59 @@ test('a settlement is found by its id, and a transfer by its UTR with all that i
   await page.getByTestId(testId('filter-options-button')).last().click();
   await page.getByText('UTR', { exact: true }).click();
   await expect(page.getByText('We couldn’t find what you’re looking for')).toBeVisible();
+
+  // The sandbox numbers its transfers, and the fifth before the last brought two settlements.
+  const lastTransfer = Number(newestId.slice(-6));
+  // The payments tab, which is out of sight, has its search open too.
+  const input = page.getByTestId(testId('search-input')).filter({ visible: true }).last();
+  await input.fill(`KESBN2${String(lastTransfer - 5).padStart(6, '0')}`);
+  await input.press('Enter');
+  await expect(rows).toHaveCount(2);
+});
+
+test('money on its way leads to its rows, and a closed promotion stays away', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig(WITH_CARDS);
+  await openSettlements(page);
+  const promotion = page.getByText('Enable Same-day Settlement');
+  await page.getByTestId(testId('close-button')).click();
+  await expect(promotion).toBeHidden();
+
+  const status = page.getByTestId(testId('money-on-way-status'));
+  await expect(status).toContainText('ETA: ');
+  await status.click();
+  await expect(status).not.toBeInViewport();
+  await expect(page.getByTestId(testId('settlements-item-0'))).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Status filter' })).toBeInViewport();
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('tab', { name: 'Settlements' }).click();
+  await expect(status).toBeVisible();
+  await expect(promotion).toBeHidden();
+});
+
+test('a merchant whose money is held back reads why, and reaches the support', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('fundsOnHold');
+  await sandbox.remoteConfig(WITH_CARDS);
+  await openSettlements(page);
+  await expect(page.getByText('Please update your bank account')).toBeVisible();
+  await expect(page.getByText('ETA: NA, Settlements blocked')).toBeVisible();
+  await expect(page.getByText('Blocked', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Contact Support' }).click();
+  await expect(page.getByText('Support', { exact: true })).toBeVisible();
+});
+
+test('a new merchant is led to the activation', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig(WITH_CARDS);
+  await openSettlements(page, demoSignIns.newOwner);
+  await expect(page.getByText('Settlements to your bank account appear here')).toBeVisible();
+  await expect(page.getByText('ETA: NA, Activation pending')).toBeVisible();
+  await page.getByRole('button', { name: 'Complete KYC' }).click();
+  await expect(page.getByRole('button', { name: 'Complete KYC' })).toBeHidden();
 });

@@ -1,21 +1,26 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getSettlementsDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
 import { SETTLEMENTS_QUERY } from '#/features/settlements/documents';
+import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { Divider } from '#/quarl/Divider';
 import { View } from '#/quarl/old/View';
 import { Error as ErrorView } from '#/shared/components/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
-import { PagedList } from '#/shared/lists/PagedList';
+import { PagedList, type PagedListHandle } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { ListItemV2 } from './ListItemV2';
 import { NoSettlementsFound, SettlementsIntro } from './NoSettlementsFound';
+import { SettlementsListHeader } from './overview/SettlementsListHeader';
 import { SettlementSearchHeader } from './SettlementSearchHeader';
 import { SettlementsShimmer } from './SettlementsShimmer';
 import { trackExperiment, trackListing } from './trackSettlements';
@@ -32,6 +37,9 @@ export function SettlementsList({ screen }: SettlementsListProps) {
   const openSettlement = useOpenSettlement();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.SETTLEMENT_LISTING);
   const [introCount, setIntroCount] = useStorageString('EMPTY_SETTLEMENTS_SCREEN_COUNT', '');
+  const client = useApolloClient();
+  const hasCards = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_SETTLEMENTS_CARD);
+  const pagedList = useRef<PagedListHandle>(null);
   const list = usePagedList('settlements', SETTLEMENTS_QUERY, undefined, {
     showsKnownRows: true,
   });
@@ -84,7 +92,10 @@ export function SettlementsList({ screen }: SettlementsListProps) {
   const handlePullToRefresh = () => {
     trackListing('Listview', 'Refreshed', { tab: 'Settlements' });
     trackListing('Settlement Overview Refresh', 'Requested', { settlementsExperimentName: 'V2' });
-    return list.reload();
+    return Promise.allSettled([
+      list.reload(),
+      hasCards && client.refetchQueries({ include: [SETTLEMENT_CYCLE_QUERY] }),
+    ]);
   };
 
   // A value that isn't a number comes from elsewhere, and doesn't bring the intro back.
@@ -95,7 +106,16 @@ export function SettlementsList({ screen }: SettlementsListProps) {
   return (
     <View flex={1} testID={testId('settlements-list')}>
       <PagedList
+        ref={pagedList}
         list={list}
+        header={
+          hasCards && rows ? (
+            <SettlementsListHeader
+              settlements={rows}
+              scrollToRows={() => pagedList.current?.scrollToRows()}
+            />
+          ) : undefined
+        }
         // Without a list there is nothing to narrow.
         stickyHeader={error ? undefined : <SettlementSearchHeader list={list} screen={screen} />}
         renderRow={(settlement, position) => (

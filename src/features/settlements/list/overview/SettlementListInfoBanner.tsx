@@ -1,0 +1,81 @@
+import { useQuery } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
+import {
+  isFeatureEnabled,
+  MERCHANT_FEATURE_FLAGS_QUERY,
+  MerchantFeatureFlagNames,
+} from '#/core/urls/merchantFeatureFlags';
+import { useSignupCampaign } from '#/features/activation/useSignupCampaign';
+import { trackExperiment } from '#/features/settlements/list/trackSettlements';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useSupportPage } from '#/shared/components/useSupportPage';
+import { SameDaySettlementsBanner } from './SameDaySettlementsBanner';
+import { SettlementsInfoBanner } from './SettlementsInfoBanner';
+import type { SettlementHolds } from './settlementOverview';
+
+interface SettlementListInfoBannerProps {
+  isActivated: boolean;
+  holds: SettlementHolds;
+}
+
+function KycBanner() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const signupCampaign = useSignupCampaign();
+
+  const completeKyc = () => {
+    if (signupCampaign === 'EASY_ONBOARDING') {
+      navigate(RouteNames.ONBOARDING_WEBVIEW);
+      return;
+    }
+    navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
+    trackExperiment('V1', 'Complete KYC', 'Clicked');
+  };
+
+  return (
+    <SettlementsInfoBanner
+      description={t('settlements.settlementInfoBannerNotActivatedDescription')}
+      buttonText={t('settlements.completeKyc')}
+      onClick={completeKyc}
+    />
+  );
+}
+
+/** The one thing that a merchant should know or do about settlements, if there is any. */
+export function SettlementListInfoBanner({ isActivated, holds }: SettlementListInfoBannerProps) {
+  const { t } = useTranslation();
+  const openSupport = useSupportPage(AppScreenNames.SETTLEMENT_LISTING);
+  const [promotion, setPromotion] = useStorageString(
+    'ON_DEMAND_SETTLEMENT_BANNER_SHOWN',
+    'NOT_SHOWN',
+  );
+  const { data, loading } = useQuery(MERCHANT_FEATURE_FLAGS_QUERY, {
+    variables: { names: [MerchantFeatureFlagNames.ON_DEMAND_SETTLEMENTS] },
+  });
+
+  if (!isActivated) return <KycBanner />;
+
+  if (holds.isOnHold || holds.isBlocked) {
+    return (
+      <SettlementsInfoBanner
+        description={t(
+          holds.isOnHold
+            ? 'settlements.settlementInfoBannerOnHoldSettlementsDescription'
+            : 'settlements.settlementInfoBannerBlockedSettlementsDescription',
+        )}
+        buttonText={t('settlements.contactSupport')}
+        onClick={openSupport}
+      />
+    );
+  }
+
+  const hasSameDay = isFeatureEnabled(
+    data?.merchantFeatureFlags,
+    MerchantFeatureFlagNames.ON_DEMAND_SETTLEMENTS,
+  );
+  if (loading || hasSameDay || promotion !== 'NOT_SHOWN') return null;
+  return <SameDaySettlementsBanner onClose={() => setPromotion('SHOWN')} />;
+}
