@@ -54,6 +54,16 @@ test('a link is followed once, even if the app restarts, and web pages know the 
   expect(await phone.readWebPage()).toContain('Signed in as Asha');
 });
 
+test('a payment link is made', async ({ phone }) => {
+  phone.open({ url: 'tolvane:///app/paymentlinks/new' });
+  await signIn(phone);
+  await phone.type('Amount', '1250');
+  await phone.type('Payment Link for?', 'Handloom stole');
+  await phone.press('Create');
+  await phone.press('Create Payment Link');
+  await phone.see('Payment Link Created');
+});
+
 test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
   phone.open();
   await signIn(phone);
