@@ -75,6 +75,24 @@ test('an unverified number takes the password first, then its code', async ({ pa
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('a code sent after the user has gone back to the number opens nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await enterIdentifier(page, unverifiedPhone.phone);
+  await page.getByLabel('Password', { exact: true }).fill(unverifiedPhone.password);
+  await sandbox.fail('accountVerificationOtp', { kind: 'delay', delayMs: 1000 });
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('accountVerificationOtp')),
+  );
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await page.getByRole('link', { name: 'Change' }).click();
+  await (await answer).finished();
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('heading')).toHaveText('Login to Kestrane');
+});
+
 test('a right code still leaves an unverified address to be verified', async ({
   page,
   sandbox,

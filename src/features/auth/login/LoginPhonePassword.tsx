@@ -7,6 +7,7 @@ import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
 import { createTracker } from '#/features/auth/loginEvents';
 import { SEND_ACCOUNT_VERIFICATION_MUTATION } from '#/features/auth/signInDocuments';
+import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { TOO_MANY_CODES } from '#/features/auth/verificationErrors';
 import type { ResultOf } from '#/graphql/graphql';
 import { View } from '#/quarl/old/View';
@@ -21,7 +22,8 @@ const track = createTracker(AppScreenNames.LOGIN_PHONE_PASSWORD);
 export function LoginPhonePassword() {
   const { t } = useTranslation();
   const { phone, countrySelected = India } = useAppRoute<'LoginPhonePassword'>().params;
-  const { goBack, replace } = useAppNavigation();
+  const { goBack } = useAppNavigation();
+  const goOn = useNextStep();
   const showFailure = useFailureSnackbar();
   const [sendOtp, { loading }] = useMutation(SEND_ACCOUNT_VERIFICATION_MUTATION);
 
@@ -39,7 +41,7 @@ export function LoginPhonePassword() {
     if (success) {
       track('Login Password', 'Result', { status: 'Success' });
       const params = { phone, password, token: token ?? '', countrySelected };
-      replace(RouteNames.LOGIN_PHONE_VERIFY, params);
+      goOn(RouteNames.LOGIN_PHONE_VERIFY, params);
     } else if (errorCode === TOO_MANY_CODES) {
       const maximumReached = t('login.accountVerificationMaxAttempts');
       handleFailure(maximumReached, maximumReached);

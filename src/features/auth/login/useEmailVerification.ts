@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
+import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 
 /** Has somebody who has signed in prove their e-mail address before the app opens. */
 export function useEmailVerification(countrySelected: Country) {
   const { t } = useTranslation();
-  const { replace } = useAppNavigation();
+  const goOn = useNextStep();
   const showFailure = useFailureSnackbar();
   const [resendEmailOtp, { loading }] = useMutation(RESEND_EMAIL_OTP_MUTATION);
 
@@ -19,7 +19,7 @@ export function useEmailVerification(countrySelected: Country) {
       variables: { token: '' },
       onCompleted: ({ resendEmailOtp: { success, token } }) => {
         if (success) {
-          replace(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected });
+          goOn(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected });
         } else {
           showFailure(t('login.loginErrorMessage'));
         }
