@@ -11,7 +11,7 @@ import { ExternalLink } from '#/quarl/icons/ExternalLink';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { HeaderLeaves } from '#/shared/components/HeaderPicture';
+import { HeaderLeaf } from '#/shared/components/HeaderPicture';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { AppUpdateIllustration } from './AppUpdateIllustration';
@@ -50,8 +50,8 @@ export function AppUpdate() {
     <View flex={1} backgroundColor="background.200">
       <StatusBar barStyle="dark-content" />
       <View flex={1} justifyContent="flex-end" alignItems="center">
-        <HeaderLeaves />
-        <View maxWidth={36} gap={1} alignItems="center">
+        <HeaderLeaf />
+        <View maxWidth={36} gap={1} alignItems="center" margin={[0, 0, 2]}>
           <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
             {t('appUpdate.title')}
           </Text>

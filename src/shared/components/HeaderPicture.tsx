@@ -8,8 +8,8 @@ import { useKeyboard } from './useKeyboard';
 
 const HEIGHT = 160;
 
-/** The leaves of the company's sign, as large as their place allows, at its upper right. */
-export function HeaderLeaves() {
+/** A leaf of the company's sign, as large as its place allows, at its upper right. */
+export function HeaderLeaf() {
   return (
     <Svg
       width="100%"
@@ -19,7 +19,6 @@ export function HeaderLeaves() {
       style={StyleSheet.absoluteFill}
     >
       <Leaf x={0} y={-110} width={270} height={198} fill={TINT} />
-      <Leaf x={0} y={HEIGHT + 137} width={270} height={-198} fill="#F5F9FF" />
     </Svg>
   );
 }
@@ -35,7 +34,7 @@ export function HeaderPicture() {
 
   return (
     <Animated.View style={[styles.header, { opacity }]} aria-hidden>
-      <HeaderLeaves />
+      <HeaderLeaf />
     </Animated.View>
   );
 }

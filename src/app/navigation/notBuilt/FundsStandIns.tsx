@@ -19,7 +19,9 @@ function FundsScreen({ title, children }: { title: string; children: ReactNode }
         title={title}
         left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={goBack} />}
       />
-      <ScrollView>{children}</ScrollView>
+      <View flex={1} backgroundColor="background.400">
+        <ScrollView>{children}</ScrollView>
+      </View>
     </SafeAreaView>
   );
 }
