@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
+import { FloatingPlace } from '#/features/paymentLinks/list/FloatingPlace';
 import { NewPaymentLinkButton } from '#/features/paymentLinks/list/NewPaymentLinkButton';
 import { EPOSContent } from '#/features/paymentLinks/sellerHome/EPOSContent';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
@@ -25,15 +26,12 @@ export default function SellerHomeStandIn({ header }: { header: () => ReactNode 
       />
       {!flags.areLinksDisabled && (
         <FeatureGate feature="paymentLink.create">
-          <View
-            style={{ position: 'absolute', bottom: 40, alignSelf: 'center' }}
-            testID={testId('create-pl-button-container')}
-          >
+          <FloatingPlace testID={testId('create-pl-button-container')}>
             <NewPaymentLinkButton
               onPress={() => navigate(RouteNames.PAYMENT_LINK_CREATE)}
               testID={testId('create-pl-button')}
             />
-          </View>
+          </FloatingPlace>
         </FeatureGate>
       )}
     </View>

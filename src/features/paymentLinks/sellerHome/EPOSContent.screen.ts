@@ -5,6 +5,13 @@ test('who only sells has the shop’s links at home, without their search', asyn
   await expect(page.getByTestId(/payment-links-item-0-0/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Status' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Search' })).toHaveCount(0);
-  await page.getByRole('button', { name: 'New Payment Link' }).click();
+
+  // A notice that stays must leave the button free.
+  const newLink = page.getByRole('button', { name: 'New Payment Link' });
+  await page.context().setOffline(true);
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+  await newLink.click({ trial: true });
+  await page.context().setOffline(false);
+  await newLink.click();
   await expect(page.getByTestId('pl-create-amount-input')).toBeVisible();
 });
