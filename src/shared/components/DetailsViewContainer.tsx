@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, useWindowDimensions } from 'react-native';
+import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toAmount } from '#/core/formats/money';
 import type { ShimmerColors } from '#/platform/ShimmerSweep';
@@ -17,8 +17,7 @@ import { StatusBadge } from './StatusBadge';
 import { StatusBar } from './StatusBar';
 import { TouchableIcon } from './TouchableIcon';
 
-const HEADER_HEIGHT = 70;
-const SMALL_HEADER_HEIGHT = 52;
+const TITLE_HEIGHT = 18;
 const COLLAPSING_SCROLL = 27;
 const NIGHT: ShimmerColors = ['#262f47', '#394159', '#262f47'];
 
@@ -70,7 +69,7 @@ export function DetailsViewContainer({
 }: DetailsViewContainerProps) {
   const { top } = useSafeAreaInsets();
   // Larger texts need a higher header.
-  const textScale = Math.max(1, useWindowDimensions().fontScale);
+  const [titleHeight, setTitleHeight] = useState(TITLE_HEIGHT);
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const tone = getBannerTone(status);
 
@@ -84,15 +83,15 @@ export function DetailsViewContainer({
   return (
     <DarkBackgroundContainer flex={1}>
       <StatusBar barStyle="light-content" />
-      {tone && <StatusBanner tone={tone} height={HEADER_HEIGHT * textScale + top} />}
-      <Animated.View
-        style={{
-          marginTop: top,
-          paddingTop: 2,
-          height: follow(HEADER_HEIGHT * textScale, SMALL_HEADER_HEIGHT * textScale),
-        }}
-      >
-        <View flexDirection="row" alignItems="center" padding={[0.5, 2, 0.5, 1]} gap={1.5}>
+      <View style={{ paddingTop: top + 2, paddingBottom: 2 }}>
+        {tone && <StatusBanner tone={tone} />}
+        <View
+          flexDirection="row"
+          alignItems="center"
+          padding={[0.5, 2, 0.5, 1]}
+          gap={1.5}
+          style={{ minHeight: 48 }}
+        >
           <TouchableIcon
             name={ChevronLeft}
             size="large"
@@ -101,22 +100,34 @@ export function DetailsViewContainer({
             onClick={onBackClick}
             testID={testId('details-back-button')}
           />
-          <View flex={1}>
+          {/* Rather than break a long amount, the badge goes below it. */}
+          <View
+            flex={1}
+            flexDirection="row"
+            flexWrap="wrap"
+            alignItems="center"
+            justifyContent="space-between"
+          >
             {loading ? <HeaderShimmer width={110} height={20} /> : <HeaderAmount amount={amount} />}
+            {!hideBadge && loading && <HeaderShimmer width={93} height={20} />}
+            {!hideBadge && !loading && status && <StatusBadge status={status} />}
           </View>
-          {!hideBadge && loading && <HeaderShimmer width={93} height={20} />}
-          {!hideBadge && !loading && status && <StatusBadge status={status} />}
         </View>
-        <Animated.View style={{ paddingLeft: 44, opacity: follow(1, 0) }}>
-          {loading ? (
-            <HeaderShimmer width={89} height={15} />
-          ) : (
-            <Text size="xsmall" color="light.960">
-              {title}
-            </Text>
-          )}
+        <Animated.View style={{ height: follow(titleHeight, 0) }}>
+          <Animated.View
+            style={{ minHeight: TITLE_HEIGHT, paddingLeft: 44, opacity: follow(1, 0) }}
+            onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height)}
+          >
+            {loading ? (
+              <HeaderShimmer width={89} height={15} />
+            ) : (
+              <Text size="xsmall" color="light.960">
+                {title}
+              </Text>
+            )}
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      </View>
       <DetailsBody onScroll={(offset) => scrollOffset.setValue(offset)}>{children}</DetailsBody>
     </DarkBackgroundContainer>
   );

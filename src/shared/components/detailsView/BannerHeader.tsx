@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/quarl/Box';
 import { IconButton } from '#/quarl/IconButton';
@@ -8,7 +8,7 @@ import { StatusBar } from '#/shared/components/StatusBar';
 import { StatusBanner } from './StatusBanner';
 
 interface BannerHeaderProps {
-  /** Below the status bar, in px. */
+  /** Below the status bar, in px; larger texts make it grow. */
   height: number;
   onBackClick: () => void;
   /** Titles, in high contrast. */
@@ -18,13 +18,10 @@ interface BannerHeaderProps {
 /** The dark header of pages whose record has no amount and status to show there. */
 export function BannerHeader({ height, onBackClick, children }: BannerHeaderProps) {
   const { top } = useSafeAreaInsets();
-  // Larger texts need a higher header.
-  const wholeHeight = height * Math.max(1, useWindowDimensions().fontScale) + top;
-
   return (
-    <View style={{ height: wholeHeight, paddingTop: top, justifyContent: 'center' }}>
+    <View style={{ minHeight: height + top, paddingTop: top, justifyContent: 'center' }}>
       <StatusBar barStyle="light-content" />
-      <StatusBanner tone="positive" height={wholeHeight} />
+      <StatusBanner tone="positive" />
       <Box
         flexDirection="row"
         alignItems="center"

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { NightBackground } from '#/quarl/NightBackground';
 
 const GLOWS = {
@@ -11,10 +10,6 @@ const GLOWS = {
 export type BannerTone = keyof typeof GLOWS;
 
 /** The night behind a details header, whose glow tells how the payment stands. */
-export function StatusBanner({ tone, height }: { tone: BannerTone; height: number }) {
-  return (
-    <View style={{ position: 'absolute', top: 0, left: 0, right: 0, height }}>
-      <NightBackground glow={GLOWS[tone]} leafWidth={240} />
-    </View>
-  );
+export function StatusBanner({ tone }: { tone: BannerTone }) {
+  return <NightBackground glow={GLOWS[tone]} leafWidth={240} />;
 }
