@@ -23,9 +23,14 @@ export function FailedPaymentsOverview() {
   };
 
   const groups = [
-    { titleKey: 'transaction.failedPayments.customerDropText', count: counts?.customer },
-    { titleKey: 'transaction.failedPayments.bankingFailure', count: counts?.bank },
-    { titleKey: 'transaction.failedPayments.businessFailures', count: counts?.businessAndOthers },
+    { titleKey: 'transaction.failedPayments.customerDropText', count: counts?.customer, flex: 4 },
+    { titleKey: 'transaction.failedPayments.bankingFailure', count: counts?.bank, flex: 4 },
+    // Its longest word needs more room than the others'.
+    {
+      titleKey: 'transaction.failedPayments.businessFailures',
+      count: counts?.businessAndOthers,
+      flex: 5,
+    },
   ] as const;
 
   return (
@@ -44,9 +49,9 @@ export function FailedPaymentsOverview() {
         )}
       </Box>
       <Divider />
-      <Box flexDirection="row" gap="spacing.4" padding="spacing.4">
-        {groups.map(({ titleKey, count }) => (
-          <Box key={titleKey} flex={1} justifyContent="space-between" gap="spacing.2">
+      <Box flexDirection="row" gap="spacing.3" padding="spacing.4">
+        {groups.map(({ titleKey, count, flex }) => (
+          <Box key={titleKey} flex={flex} justifyContent="space-between" gap="spacing.2">
             <Text size="small" weight="bold" type="subtle">
               {t(titleKey)}
             </Text>
