@@ -60,10 +60,10 @@ const timesBlank = ({ milliseconds }) => milliseconds / blankStart.milliseconds;
 const figures = [
   { name: 'blank app, ms', value: blankStart.milliseconds },
   { name: 'login screen, ms', value: loginStart.milliseconds },
-  { name: 'login screen, times the blank app', value: timesBlank(loginStart), limit: 3 },
+  { name: 'login screen, times the blank app', value: timesBlank(loginStart), limit: 2.4 },
   { name: 'login screen, kB of compressed scripts', value: loginStart.kilobytes, limit: 450 },
   { name: 'signed-in tabs, ms', value: tabsStart.milliseconds },
-  { name: 'signed-in tabs, times the blank app', value: timesBlank(tabsStart), limit: 4 },
+  { name: 'signed-in tabs, times the blank app', value: timesBlank(tabsStart), limit: 3 },
   { name: 'answer to a key, ms', value: presses.key, limit: 100 },
   { name: 'answer to a tab, ms', value: presses.tab, limit: 100 },
   { name: 'answer to a row, ms', value: presses.row, limit: 100 },

@@ -44,12 +44,24 @@ export function replaceRupee(text: string, currency: string) {
   return currency === 'INR' ? text : text.replace(/₹|Rs\. /, getCurrencySign(currency));
 }
 
+const numberFormats = new Map<string, Intl.NumberFormat>();
+
+/** A long list asks for each of them hundreds of times, and making one takes long. */
+function getNumberFormat(locale: string, decimalPlaces: number) {
+  const name = `${locale} ${decimalPlaces}`;
+  const format =
+    numberFormats.get(name) ??
+    new Intl.NumberFormat(locale, {
+      minimumFractionDigits: decimalPlaces,
+      maximumFractionDigits: decimalPlaces,
+    });
+  numberFormats.set(name, format);
+  return format;
+}
+
 /** An amount as people read it: up to its whole units, and the decimals, which are drawn lighter. */
 export function splitAmount(amount: number, currency: string, decimalPlaces: 0 | 2) {
-  const format = new Intl.NumberFormat(currency === 'INR' ? 'en-IN' : 'en', {
-    minimumFractionDigits: decimalPlaces,
-    maximumFractionDigits: decimalPlaces,
-  });
+  const format = getNumberFormat(currency === 'INR' ? 'en-IN' : 'en', decimalPlaces);
   const [whole, decimals] = format.format(Math.abs(amount)).split('.');
   return { whole: `${amount < 0 ? '-' : ''}${getCurrencySign(currency)}${whole}`, decimals };
 }
