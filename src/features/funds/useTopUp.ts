@@ -51,8 +51,6 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
   const showEnd = (variant: 'positive' | 'negative', title: string) => {
     // Also after a failure: the payment is there, and the merchant is asked to capture it.
     forgetMoneyAnswers(client.cache);
-    // Lists have to begin with the new payment, however long they have grown.
-    client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'payments' });
     show({ variant, title });
   };
 

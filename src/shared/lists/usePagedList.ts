@@ -47,10 +47,6 @@ export function usePagedList<
   // A failure shows as `error`.
   const reload = (changes?: Partial<Variables>) => refetch(changes).catch(() => {});
 
-  const reloadInPlace = () => {
-    if (!page?.offset) reload();
-  };
-
   const loadMore = () => {
     const offset = page && getNextOffset(page[field].length, page.offset, pageSize, mostRows);
     if (loading || offset === undefined) return;
@@ -67,8 +63,6 @@ export function usePagedList<
     isLoadingMore,
     /** Asks for the first page again; filters that aren't named stay as they are. */
     reload,
-    /** After a change that its rows show by themselves: a list that has grown stays where it was left. */
-    reloadInPlace,
     loadMore,
   };
 }

@@ -99,32 +99,6 @@ test('only the rows near the window are there, and a page that failed is asked f
   expect(await rows.count()).toBeLessThan(150);
 });
 
-test('after a capture far down, the list stands where it was left and knows the new status', async ({
-  page,
-  sandbox,
-}) => {
-  await sandbox.use('manyPayments');
-  await openPayments(page);
-  const list = page.getByTestId(testId('payment-section-list'));
-  await expect(page.getByTestId(/payments-item-/).first()).toBeVisible();
-  const authorised = page.getByTestId(/payments-item-/).filter({ hasText: 'Authorized' });
-  await expect(async () => {
-    await list.evaluate((element) => element.scrollBy(0, 600));
-    expect(await list.evaluate((element) => element.scrollTop)).toBeGreaterThan(3000);
-    await expect(authorised.last()).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [100] });
-  const row = page.getByTestId((await authorised.last().getAttribute('data-testid')) ?? '');
-  const place = await row.boundingBox();
-
-  await row.click();
-  await page.getByRole('button', { name: 'Capture Now' }).click();
-  await page.getByRole('button', { name: 'Yes, Capture' }).click();
-  await page.getByRole('button', { name: 'Done' }).click();
-  await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(row).toContainText('Captured');
-  expect(await row.boundingBox()).toEqual(place);
-});
-
 async function pullDown(page: Page) {
   await page.getByTestId(testId('payments-item-0-0')).hover();
   await page.mouse.down();

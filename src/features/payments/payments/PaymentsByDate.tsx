@@ -52,7 +52,7 @@ export function PaymentsByDate() {
     track('View Payments List', { paymentId });
     navigate(RouteNames.PAYMENT_DETAILS, {
       paymentId,
-      refetchPaymentsList: list.reloadInPlace,
+      refetchPaymentsList: () => list.reload(),
     });
   };
 

@@ -64,7 +64,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
     addSuccessPoints(SuccessPoints.DETAILS_VIEW_OPENED);
     navigate(RouteNames.PAYMENT_DETAILS, {
       paymentId: payment.id,
-      refetchPaymentsList: list.reloadInPlace,
+      refetchPaymentsList: () => reload(),
     });
     track('Item', 'Clicked', LISTING, {
       tab: 'Payments',
