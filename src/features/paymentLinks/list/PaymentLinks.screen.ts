@@ -95,9 +95,12 @@ test('links are narrowed by status and days together, and grow page by page', as
   }).toPass({ timeout: 10_000 });
   // On the way down the rows have the page to themselves.
   const newLink = page.getByRole('button', { name: 'New Payment Link' });
-  await expect(dateFilter).toBeHidden();
-  await expect(newLink).not.toBeInViewport();
   await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(dateFilter).toBeHidden({ timeout: 500 });
+  }).toPass({ timeout: 10_000 });
+  await expect(newLink).not.toBeInViewport();
   await page.mouse.wheel(0, -200);
   await expect(dateFilter).toBeVisible();
   await expect(newLink).toBeInViewport();
