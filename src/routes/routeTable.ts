@@ -61,6 +61,20 @@ type WebPage = {
   headerConfig?: { isUrlVisible?: boolean; isTitleFixed?: boolean; isVisible?: boolean };
 };
 
+/** How the screens that lead to an API key open. */
+export type PaymentGatewayParams = {
+  navigationType: 'GENERATE_API' | 'REGENERATE_API' | 'VERIFY_WEBSITE_AND_APP';
+  currentWebsiteUrl?: string;
+  /** The newest first. */
+  apiKeys: readonly { id: string; createdAt: string; expiredAt?: string | null }[];
+};
+
+/** A payment handle as the merchant types it, without "@". */
+type HandleParams = { paymentHandleSlug: string };
+
+/** The card that a page of settings opens at. */
+type SettingsParams = { scrollToCard?: string } | undefined;
+
 /** One of the tabs inside "Home", or a screen that the tabs or the home screen open once they may. */
 type HomeTarget = {
   screen?: 'Home' | 'Transactions' | 'Products';
@@ -335,36 +349,54 @@ export const routeTable = {
     screen: 'Payment Handle Onboarding',
     file: 'products',
     stacks: { app: NO_BACK_GESTURE },
+    params: takes<Partial<HandleParams> | undefined>(),
   },
   PAYMENT_HANDLE_EDIT: {
     name: 'PaymentHandleEdit',
     screen: 'Payment Handle Edit',
     file: 'products',
+    params: takes<HandleParams>(),
   },
   PAYMENT_HANDLE_PREVIEW: {
     name: 'PaymentHandlePreview',
     screen: 'Payment Handle Preview',
     file: 'products',
     stacks: { Onboarding: USUAL, app: USUAL },
+    /** `screen` is what analytics calls the opener. */
+    params: takes<HandleParams & { screen: AppScreenName }>(),
   },
   PAYMENT_HANDLE_SHARE_SUCCESS: {
     name: 'PaymentHandleShareSuccess',
     screen: 'Payment Handle Share Success',
     file: 'products',
+    params: takes<HandleParams>(),
   },
   CREATE_QR_CODE: { name: 'CreateQRCode', screen: 'Create Qr Code', file: 'products' },
-  QR_CODES: { name: 'QRCodes', screen: 'Qr Codes', file: 'products' },
-  KESTRANE_ASSIST: { name: 'KestraneAssist', screen: 'Assist', file: 'products' },
+  QR_CODES: {
+    name: 'QRCodes',
+    screen: 'Qr Codes',
+    file: 'products',
+    /** `isFtuxFlow` when the merchant has just been shown what QR codes are. */
+    params: takes<{ isFtuxFlow?: boolean } | undefined>(),
+  },
+  KESTRANE_ASSIST: {
+    name: 'KestraneAssist',
+    screen: 'Assist',
+    file: 'products',
+    params: takes<{ navigationParams?: PaymentGatewayParams } | undefined>(),
+  },
   WEBSITE_AND_APP_VERIFICATION: {
     name: 'WebsiteAndAppVerification',
     screen: 'Website And App Verification',
     file: 'products',
+    params: takes<PaymentGatewayParams>(),
   },
   API_KEY_GENERATED_DETAILS: {
     name: 'ApiKeyGeneratedDetails',
     screen: 'API Keys',
     file: 'products',
     stacks: { app: MODAL },
+    params: takes<{ apiKeyId: string; apiKeySecret: string }>(),
   },
   TAP_ON_GLASS_SETUP: {
     name: 'TapOnGlassSetup',
@@ -414,6 +446,7 @@ export const routeTable = {
     screen: 'Activation Success',
     file: 'activation',
     stacks: { app: MODAL },
+    params: takes<HandleParams>(),
   },
   NEEDS_CLARIFICATION: {
     name: 'NeedsClarification',
@@ -471,7 +504,12 @@ export const routeTable = {
   },
   EMAIL_UPDATE: { name: 'EmailUpdate', screen: 'Email Update flow', file: 'accountUpdates' },
 
-  SETTINGS: { name: 'Settings', screen: 'Settings', file: 'settings' },
+  SETTINGS: {
+    name: 'Settings',
+    screen: 'Settings',
+    file: 'settings',
+    params: takes<{ assistNavigationParams?: PaymentGatewayParams } | undefined>(),
+  },
   SETTINGS_V2: { name: 'SettingsV2', screen: 'SettingsV2', file: 'settings' },
   ACCOUNT: { name: 'Account', screen: 'My Account', file: 'settings' },
   BANK_ACCOUNT_AND_SETTLEMENTS: {
@@ -483,16 +521,19 @@ export const routeTable = {
     name: 'PaymentsAndRefunds',
     screen: 'Payments And Refunds',
     file: 'settings',
+    params: takes<SettingsParams>(),
   },
   WEBSITE_AND_APP_SETTINGS: {
     name: 'WebsiteAndAppSettings',
     screen: 'Website And App Settings',
     file: 'settings',
+    params: takes<SettingsParams>(),
   },
   BUSINESS_DETAILS_AND_GST_SETTINGS: {
     name: 'BusinessDetailsAndGstSettings',
     screen: 'Business Details And Gst Settings',
     file: 'settings',
+    params: takes<SettingsParams>(),
   },
   CHECKOUT_SETTINGS: { name: 'CheckoutSettings', screen: 'Checkout Settings', file: 'settings' },
   NOTIFICATION_SETTINGS: {

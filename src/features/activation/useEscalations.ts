@@ -1,0 +1,18 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useStorageString } from '#/core/store/storageHooks';
+import { MERCHANT_ACTIVATION_ESCALATION_QUERY } from '#/graphql/activationDocuments';
+
+/** How much the merchant may take before the company knows more of it, and whether it has. */
+export function useEscalations() {
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { data, loading } = useQuery(
+    MERCHANT_ACTIVATION_ESCALATION_QUERY,
+    merchantId
+      ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
+      : skipToken,
+  );
+  return {
+    merchantEscalationData: data?.merchantById?.activation?.merchantEscalations ?? undefined,
+    isLoading: loading && !data,
+  };
+}
