@@ -7,12 +7,12 @@ import { InstallAttribution } from '#/features/auth/session/InstallAttribution';
 import { getBatteryLevel } from '#/platform/battery';
 import { takeLaunchUrl } from '#/platform/launchUrl';
 import { getOpeningPush } from '#/platform/pushMessages';
-import { DeeplinkContext, type DeeplinkContextValue } from './DeeplinkContext';
+import { DeeplinkContext } from '#/routes/DeeplinkContext';
+import type { Deeplink } from './Deeplink';
+import { handleDeeplink } from './handleDeeplink';
 import { isAppsflyerUrl, readAppsflyerLink, readUrlLink } from './readLink';
 
-type Link = Omit<DeeplinkContextValue, 'setDeeplinkRoute'>;
-
-const NO_LINK: Link = {
+const NO_LINK: Deeplink = {
   actionType: '',
   deeplinkRoute: '',
   deeplinkType: '',
@@ -37,7 +37,7 @@ export function DeeplinkProvider({ children }: { children: ReactNode }) {
   const [link, setLink] = useState(NO_LINK);
 
   useEffect(() => {
-    const addToLink = (change: Partial<Link>) => setLink((known) => ({ ...known, ...change }));
+    const addToLink = (change: Partial<Deeplink>) => setLink((known) => ({ ...known, ...change }));
     const followsLinks = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_DEEPLINKING);
 
     if (followsLinks) {
@@ -51,8 +51,8 @@ export function DeeplinkProvider({ children }: { children: ReactNode }) {
     reportOpeningPush();
   }, []);
 
-  const setDeeplinkRoute = (deeplinkRoute: string) =>
-    setLink((known) => ({ ...known, deeplinkRoute }));
+  const followLink = () =>
+    handleDeeplink(link, () => setLink((known) => ({ ...known, deeplinkRoute: '' })));
 
-  return <DeeplinkContext value={{ ...link, setDeeplinkRoute }}>{children}</DeeplinkContext>;
+  return <DeeplinkContext value={{ followLink }}>{children}</DeeplinkContext>;
 }

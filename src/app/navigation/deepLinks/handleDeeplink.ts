@@ -3,11 +3,11 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
 import { isProductionRelease } from '#/platform/buildConfig';
 import { canOpen, navigateByName } from '#/routes/navigationRef';
-import type { DeeplinkContextValue } from './DeeplinkContext';
+import type { Deeplink } from './Deeplink';
 import { findLinkRoute, getLinkTarget } from './linkRoutes';
 
-/** Follows the stored link, once; behind the lock it stays for whoever opens that. */
-export async function handleDeeplink(link: DeeplinkContextValue) {
+/** Follows a link and then forgets it; behind the lock it stays for whoever opens that. */
+export async function handleDeeplink(link: Deeplink, forget: () => void) {
   const { deeplinkRoute, deeplinkType, actionType, campaign, url, params } = link;
   if (!deeplinkRoute || !(await isUserPresent())) return;
 
@@ -29,5 +29,5 @@ export async function handleDeeplink(link: DeeplinkContextValue) {
       url,
     },
   });
-  link.setDeeplinkRoute('');
+  forget();
 }

@@ -1,7 +1,5 @@
 import { buildConfig } from '#/platform/buildConfig';
-import type { DeeplinkContextValue } from './DeeplinkContext';
-
-type Link = Omit<DeeplinkContextValue, 'setDeeplinkRoute'>;
+import type { Deeplink } from './Deeplink';
 
 const APPSFLYER_KEYS = [
   'media_source',
@@ -19,7 +17,7 @@ export function isAppsflyerUrl(url: string) {
 }
 
 /** What the address that opened the app says; nothing if it can't be read. */
-export function readUrlLink(url: string): Partial<Link> {
+export function readUrlLink(url: string): Partial<Deeplink> {
   if (!URL.canParse(url)) return {};
   const { pathname, searchParams } = new URL(url);
   const params = Object.fromEntries(searchParams);
@@ -33,7 +31,7 @@ export function readUrlLink(url: string): Partial<Link> {
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-export function readAppsflyerLink(data: Record<string, unknown> = {}): Partial<Link> {
+export function readAppsflyerLink(data: Record<string, unknown> = {}): Partial<Deeplink> {
   const deeplinkRoute = asText(data.deep_link_value);
   if (!deeplinkRoute) return {};
   return {

@@ -1,6 +1,4 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
-import { useDeeplinkContext } from '#/app/navigation/deepLinks/DeeplinkContext';
-import { handleDeeplink } from '#/app/navigation/deepLinks/handleDeeplink';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
@@ -8,6 +6,7 @@ import { RatingPrompt } from '#/features/rating/RatingPrompt';
 import { InAppUpdateWidget } from '#/features/storeUpdates/InAppUpdateWidget';
 import { Settings } from '#/quarl/icons/Settings';
 import { Button } from '#/quarl/old/Button';
+import { useDeeplinkContext } from '#/routes/DeeplinkContext';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
@@ -24,8 +23,7 @@ const SellerHomeStandIn = lazy(() => import('./SellerHomeStandIn'));
 export function HomeStandIn() {
   const { navigate } = useAppNavigation();
   const { role } = useUserRole();
-  const deeplink = useDeeplinkContext();
-  const followLink = useEffectEvent(() => handleDeeplink(deeplink));
+  const followLink = useEffectEvent(useDeeplinkContext().followLink);
 
   useEffect(() => {
     followLink();
