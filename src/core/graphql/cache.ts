@@ -37,6 +37,21 @@ const mergeSameType: MergeObjects = (existing, incoming, options) =>
     ? mergeShallow(existing, incoming, options)
     : incoming;
 
+const readProducts = (widget: StoreObject) => (widget.products ?? []) as StoreObject[];
+
+/** What the merchant has seen of a product stays seen, also when an answer that left before comes after. */
+const keepSeenProducts: FieldMergeFunction<readonly StoreObject[]> = (existing = [], incoming) => {
+  const seenTypes = existing
+    .flatMap(readProducts)
+    .filter(({ isFtuxComplete }) => isFtuxComplete)
+    .map(({ type }) => type);
+  const mark = (product: StoreObject) =>
+    seenTypes.includes(product.type) ? { ...product, isFtuxComplete: true } : product;
+  return incoming.map((widget) =>
+    widget.products ? { ...widget, products: readProducts(widget).map(mark) } : widget,
+  );
+};
+
 /** Keeps the pages of a settlement's payments, refunds … as one growing list for each kind. */
 const settlementSources: FieldPolicy<readonly Reference[]> = {
   keyArgs: ['sourceType', 'limit'],
@@ -88,6 +103,7 @@ export function createCache(config: CacheMergeConfig) {
           dates: { merge: mergeShallow },
         },
       },
+      PaymentsWidgets: { fields: { widgets: { merge: keepSeenProducts } } },
       Settlement: {
         fields: { amount: { merge: mergeShallow }, transactionSources: settlementSources },
       },

@@ -1,0 +1,44 @@
+import { useApolloClient } from '@apollo/client/react';
+import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+import { changeWidgets } from './changeWidgets';
+import { UPDATE_USER_PAYMENT_PRODUCT_FTUX } from './documents';
+import { findProducts } from './supportedProducts';
+
+/** Whether a product is new to the merchant, as the server's answer about Home says. */
+export function useFirstUse() {
+  const client = useApolloClient();
+
+  const readProducts = () => {
+    const answer = client.readQuery({ query: PAYMENTS_WIDGETS_QUERY });
+    return answer?.paymentsWidgets && findProducts(answer.paymentsWidgets.widgets);
+  };
+  const findProduct = (type: string) =>
+    readProducts()?.findLast((product) => product.type === type);
+
+  /** Without that answer no product counts as new. */
+  const isFirstUse = (type: string) =>
+    Boolean(readProducts()) && !findProduct(type)?.isFtuxComplete;
+
+  const completeFirstUse = (type: string) => {
+    const isNewLaunch = findProduct(type)?.isNewLaunch ? false : undefined;
+    changeWidgets(client.cache, (widget) =>
+      'products' in widget
+        ? {
+            ...widget,
+            products: widget.products.map((product) =>
+              product.type === type ? { ...product, isFtuxComplete: true } : product,
+            ),
+          }
+        : widget,
+    );
+    client
+      .mutate({
+        mutation: UPDATE_USER_PAYMENT_PRODUCT_FTUX,
+        variables: { product: type, isFtuxComplete: true, isNewLaunch },
+      })
+      // At worst the merchant is introduced to the product once more, on another day.
+      .catch(() => {});
+  };
+
+  return { isFirstUse, completeFirstUse };
+}
