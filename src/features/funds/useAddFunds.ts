@@ -4,10 +4,10 @@ import type { AppScreenName } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { useCountry } from '#/core/country/CountryProvider';
 import { useStorageString } from '#/core/store/storageHooks';
+import { listApiKeys } from '#/features/products/gateway/listApiKeys';
+import { trackApiKeyLookup } from '#/features/products/gateway/trackApiKeyLookup';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
-import { findNewestApiKey } from '#/features/settings/findNewestApiKey';
-import { trackApiKeyLookup } from '#/features/settings/trackApiKeyLookup';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import type { CheckoutFailure } from '#/platform/checkout';
@@ -25,7 +25,7 @@ function useNewestApiKey(screen: AppScreenName) {
       ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
       : skipToken,
   );
-  const apiKey = findNewestApiKey(data?.merchantById)?.id ?? '';
+  const apiKey = listApiKeys(data?.merchantById)[0]?.id ?? '';
 
   const trackResult = useEffectEvent(() =>
     trackApiKeyLookup({ objectName: 'Add Funds API Keys', screen }, { apiKey, error }),

@@ -9,8 +9,8 @@ import { hapticVibrate } from '#/platform/haptics';
 import { Copy } from '#/quarl/icons/Copy';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
+import { NotesRow } from '#/shared/components/NotesRow';
 import { Section } from '#/shared/components/Section';
-import { NotesRow } from './NotesRow';
 import { getRefundSpeed } from './refundSpeed';
 
 const screen = AppScreenNames.REFUND_DETAILS;

@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import type { Payment } from '#/graphql/Payment';
 import { Copy } from '#/quarl/icons/Copy';
+import { NotesRow } from '#/shared/components/NotesRow';
 import { Section } from '#/shared/components/Section';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { FeeBreakup } from './FeeBreakup';
 import { MethodRow } from './MethodRow';
-import { NotesRow } from './NotesRow';
 import { getPaymentSections } from './paymentSections';
 import { trackClick } from './trackClick';
 

@@ -5,6 +5,7 @@ import { View } from '#/quarl/old/View';
 import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
 import { DetailsViewContainerV2 } from '#/shared/components/DetailsViewContainerV2';
 import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
+import { NotesRow } from '#/shared/components/NotesRow';
 import { Section } from '#/shared/components/Section';
 import { Example } from '../Example';
 
@@ -38,6 +39,7 @@ function Payment() {
             <Section.ListItem.SubTitle>UPI</Section.ListItem.SubTitle>
           </Section.ListItem>
         </Section.ListAccordion>
+        <NotesRow notes={{ Table: '7', Waiter: 'Asha Rao' }} />
       </Section.List>
       <Section.Header>Last action</Section.Header>
       <Section.List>

@@ -7,7 +7,7 @@ import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import type { RefundOrder } from '#/features/paymentDetails/orders/moneyOrder';
 import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
-import { useApiKeyDetails } from '#/features/settings/useApiKeyDetails';
+import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
 import type { Payment } from '#/graphql/Payment';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { AddFundsDetour } from './AddFundsDetour';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { NotesRow } from '#/features/paymentDetails/NotesRow';
 import { transformPaymentLinkIdByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { NotesRow } from '#/shared/components/NotesRow';
 import { Section } from '#/shared/components/Section';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { LinkFact } from './LinkFact';

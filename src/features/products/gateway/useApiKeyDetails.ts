@@ -4,7 +4,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
-import { findNewestApiKey } from './findNewestApiKey';
+import { listApiKeys } from './listApiKeys';
 import { trackApiKeyLookup } from './trackApiKeyLookup';
 
 /** The merchant's newest API key; empty texts while there is none. */
@@ -17,7 +17,7 @@ export function useApiKeyDetails() {
       ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
       : skipToken,
   );
-  const newestKey = findNewestApiKey(data?.merchantById);
+  const [newestKey] = listApiKeys(data?.merchantById);
   const isAnswered = Boolean(data || error);
 
   const trackResult = useEffectEvent(() =>

@@ -3,9 +3,11 @@ import type { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 
 type Merchant = NonNullable<ResultOf<typeof MERCHANT_GET_API_KEY_QUERY>['merchantById']>;
 
-export function findNewestApiKey(merchant: Pick<Merchant, 'apiKeys'> | null | undefined) {
-  const newestFirst = [...(merchant?.apiKeys ?? [])].sort(
+export type ApiKey = NonNullable<Merchant['apiKeys']>[number];
+
+/** A merchant's API keys; the first is the one in use. */
+export function listApiKeys(merchant: Pick<Merchant, 'apiKeys'> | null | undefined): ApiKey[] {
+  return [...(merchant?.apiKeys ?? [])].sort(
     (one, other) => Date.parse(other.createdAt) - Date.parse(one.createdAt),
   );
-  return newestFirst[0];
 }
