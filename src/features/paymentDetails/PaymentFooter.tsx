@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { FeatureGate } from '#/core/gates/FeatureGate';
-import { takesPayments } from '#/features/activation/takesPayments';
-import { useActivation } from '#/features/activation/useActivation';
+import { takesPayments } from '#/features/activation/record/takesPayments';
+import { useActivation } from '#/features/activation/record/useActivation';
 import type { Payment } from '#/graphql/Payment';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

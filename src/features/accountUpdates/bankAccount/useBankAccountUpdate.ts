@@ -5,7 +5,7 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useSelfServeWorkflow } from '#/features/accountUpdates/useSelfServeWorkflow';
-import { useActivation } from '#/features/activation/useActivation';
+import { useActivation } from '#/features/activation/record/useActivation';
 import { getBankAccountStatus } from './bankAccountStatus';
 import { MERCHANT_BANK_ACCOUNT_QUERY } from './documents';
 

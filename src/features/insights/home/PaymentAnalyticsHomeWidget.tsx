@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { takesPayments } from '#/features/activation/takesPayments';
+import { takesPayments } from '#/features/activation/record/takesPayments';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { Text } from '#/quarl/old/Text';

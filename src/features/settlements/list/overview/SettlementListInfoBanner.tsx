@@ -7,7 +7,7 @@ import {
   MERCHANT_FEATURE_FLAGS_QUERY,
   MerchantFeatureFlagNames,
 } from '#/core/urls/merchantFeatureFlags';
-import { useSignupCampaign } from '#/features/activation/useSignupCampaign';
+import { useSignupCampaign } from '#/features/activation/record/useSignupCampaign';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

@@ -1,0 +1,92 @@
+import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import { type ActivationField, readStoredValue } from './activationFields';
+
+/** What came of the company's search for merchants that look like this one. */
+export type DedupeStatus = 'partial_match' | 'blocked' | 'passed';
+
+type Dedupe = { isMatch?: boolean | null; isUnderReview?: boolean | null } | null | undefined;
+
+export function getDedupeStatus(dedupe: Dedupe): DedupeStatus {
+  if (!dedupe?.isMatch) return 'passed';
+  return dedupe.isUnderReview ? 'partial_match' : 'blocked';
+}
+
+export function isPaymentsEnabled(activationData: ActivationData | undefined) {
+  return activationData?.activation?.isActivated === true;
+}
+
+/** Whether the merchant has taken all that it may before its activation is complete. */
+export function isFinalPaymentLimitBreached(escalations: MerchantEscalations | undefined) {
+  if (escalations?.__typename !== 'MerchantActivationEscalationsBreached') return false;
+  const limit = escalations.transactionLimit?.paymentLimit?.value;
+  return limit !== undefined && Number(escalations.amount.value) >= Number(limit);
+}
+
+/** Whether the owner's PAN is still being checked, which can end at any moment. */
+export function isUnRegisteredBusinessUnderAsyncPanVerification(
+  activationData: ActivationData | undefined,
+) {
+  const status = activationData?.stakeholder?.panVerificationStatus;
+  return (
+    activationData?.business?.type?.value === 'UNREGISTERED' &&
+    (status === 'INITIATED' || status === 'PENDING')
+  );
+}
+
+/** Whether the merchant has told enough to take payments, or to be asked for its documents. */
+export function isL1Completed(activationData: ActivationData | undefined) {
+  const { milestone, flow, dedupe } = activationData?.activation ?? {};
+  return (
+    milestone === 'L2_COMPLETED' ||
+    flow?.domestic === 'GREYLIST' ||
+    (milestone === 'L1_COMPLETED' && getDedupeStatus(dedupe) !== 'blocked')
+  );
+}
+
+const hasAll = (activationData: ActivationData | undefined, fields: ActivationField[]) =>
+  fields.every((field) => readStoredValue(activationData, field));
+
+export function isBusinessAddressDetailsComplete(activationData: ActivationData | undefined) {
+  return hasAll(activationData, [
+    'businessRegisteredAddress',
+    'businessRegisteredPin',
+    'businessRegisteredCity',
+    'businessRegisteredState',
+  ]);
+}
+
+export function isBusinessOverViewComplete(activationData: ActivationData | undefined) {
+  const isModelAsked = activationData?.activation?.flow?.domestic === 'GREYLIST';
+  return (
+    hasAll(activationData, ['billingLabel', 'businessType', 'businessSubcategory']) &&
+    Boolean(activationData?.business?.parentCategory?.value) &&
+    (!isModelAsked || hasAll(activationData, ['businessModel']))
+  );
+}
+
+type Role = UserRolePaymentsEnum | null | undefined;
+
+function hasWebsite(activationData: ActivationData | undefined) {
+  return Boolean(readStoredValue(activationData, 'businessWebsite'));
+}
+
+/** Only those who answer for a merchant connect its website, once there is one to connect. */
+function mayConnectWebsite(activationData: ActivationData | undefined, role: Role) {
+  if (role !== 'OWNER' && role !== 'ADMIN') return false;
+  const status = activationData?.activation?.status;
+  return (
+    status === 'INSTANTLY_ACTIVATED' ||
+    status === 'ACTIVATED_MCC_PENDING' ||
+    (status === 'ACTIVATED' && hasWebsite(activationData))
+  );
+}
+
+export function getShowApiKeyOption(activationData: ActivationData | undefined, role: Role) {
+  return mayConnectWebsite(activationData, role) && activationData?.hasApiKeyAccess === true;
+}
+
+export function getShowAssistOption(activationData: ActivationData | undefined, role: Role) {
+  const isWebsiteUnderReview = hasWebsite(activationData) && !activationData?.hasApiKeyAccess;
+  return mayConnectWebsite(activationData, role) && !isWebsiteUnderReview;
+}

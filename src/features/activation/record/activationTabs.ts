@@ -1,0 +1,72 @@
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { type ActivationField, readStoredValue } from './activationFields';
+import { getDocumentCards, isDocumentCardFilled } from './documentCards';
+
+/** The fields without which a tab is not done. */
+const REQUIRED_FIELDS = {
+  contactDetails: ['contactName', 'contactEmail', 'contactNumber'],
+  businessOverview: [
+    'businessType',
+    'businessCategory',
+    'businessSubcategory',
+    'businessModel',
+    'businessWebsite',
+  ],
+  businessDetails: [
+    'businessName',
+    'companyPan',
+    'promoterPan',
+    'promoterPanName',
+    'billingLabel',
+    'businessRegisteredAddress',
+    'businessRegisteredState',
+    'businessRegisteredCity',
+    'businessRegisteredPin',
+    'businessOperationAddress',
+    'businessOperationState',
+    'businessOperationCity',
+    'businessOperationPin',
+  ],
+  bankAndCompanyDetails: ['beneficiaryName', 'bankAccountNumber', 'ifsc', 'cin', 'gstin'],
+} as const satisfies Record<string, readonly ActivationField[]>;
+
+/** The tabs of the activation form, by the names under which links open them. */
+export const ACTIVATION_TABS = [
+  'contactDetails',
+  'businessOverview',
+  'businessDetails',
+  'bankAndCompanyDetails',
+  'documentUpload',
+] as const;
+
+export type ActivationTab = (typeof ACTIVATION_TABS)[number];
+
+/** An empty text says that the business has none. */
+const MAY_BE_EMPTY: readonly ActivationField[] = ['businessWebsite', 'gstin'];
+
+/** What businesses of a type are not asked for. */
+const NOT_ASKED: { [Type in MerchantBusinessTypeEnum]?: readonly ActivationField[] } = {
+  UNREGISTERED: ['businessName', 'companyPan', 'gstin'],
+  PROPRIETORSHIP: ['companyPan'],
+};
+const COMPANIES: readonly MerchantBusinessTypeEnum[] = ['LLP', 'PRIVATE', 'PUBLIC'];
+
+function isAsked(field: ActivationField, type: MerchantBusinessTypeEnum | null | undefined) {
+  if (field === 'cin') return COMPANIES.some((company) => company === type);
+  return !type || !NOT_ASKED[type]?.includes(field);
+}
+
+/** Whether the merchant's record holds all that a tab asks for. */
+export function isTabFilled(record: ActivationData | undefined, tab: ActivationTab) {
+  if (tab === 'documentUpload') {
+    return getDocumentCards(record).every((card) => isDocumentCardFilled(record, card));
+  }
+  const type = record?.business?.type?.value;
+  return REQUIRED_FIELDS[tab].every((field) => {
+    const value = readStoredValue(record, field);
+    return (
+      !isAsked(field, type) || Boolean(value) || (value === '' && MAY_BE_EMPTY.includes(field))
+    );
+  });
+}

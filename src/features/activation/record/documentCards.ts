@@ -1,0 +1,151 @@
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import {
+  ADDITIONAL_DOCUMENTS_TYPES,
+  ADDRESS_PROOF_TYPES,
+  BANK_PROOF_TYPES,
+  BANK_VERIFICATION_PROOF_TYPES,
+  BUSINESS_PROOF_TYPES,
+  type DocumentKind,
+  type DocumentOption,
+  type MerchantDocuments,
+} from './documentKinds';
+
+/** The cards on which a merchant proves what it has said about its business. */
+export type DocumentCard =
+  | 'businessProof'
+  | 'businessRegistration'
+  | 'businessPan'
+  | 'personalPan'
+  | 'allotmentLetter'
+  | 'additionalDocuments';
+
+type Merchant = ActivationData | undefined;
+
+const ESIGNING: readonly MerchantBusinessTypeEnum[] = [
+  'UNREGISTERED',
+  'PROPRIETORSHIP',
+  'PARTNERSHIP',
+  'PUBLIC',
+  'PRIVATE',
+  'LLP',
+  'HUF',
+];
+const CHARITIES: readonly MerchantBusinessTypeEnum[] = ['NGO', 'TRUST', 'SOCIETY'];
+
+const LOWEST_DOUBTFUL_SCORE = 60;
+const HIGHEST_DOUBTFUL_SCORE = 80;
+
+const getType = (record: Merchant) => record?.business?.type?.value ?? undefined;
+
+export function hasUploaded(documents: MerchantDocuments | undefined, kind: DocumentKind) {
+  return Boolean(documents?.[kind]?.values?.length);
+}
+
+function hasUploadedBusinessProof(record: Merchant) {
+  return BUSINESS_PROOF_TYPES.some(({ value }) => hasUploaded(record?.document, value));
+}
+
+/** A proprietor who has handed in a registration instead of a proof goes on seeing that. */
+function hasRegistrationForProof(record: Merchant) {
+  return (
+    !hasUploadedBusinessProof(record) &&
+    hasUploaded(record?.document, 'businessRegistration') &&
+    record?.activation?.isFormSubmitted === true
+  );
+}
+
+/** The certificates that the merchant's line of business needs. */
+export function getAdditionalDocuments(record: Merchant) {
+  const { category, subCategory } = record?.business ?? {};
+  return ADDITIONAL_DOCUMENTS_TYPES[category?.value ?? '']?.[subCategory?.value ?? ''] ?? [];
+}
+
+const isCardVisible: { [Card in DocumentCard]: (record: Merchant) => boolean } = {
+  businessProof: (record) =>
+    getType(record) === 'PROPRIETORSHIP' && !hasRegistrationForProof(record),
+  businessRegistration: (record) =>
+    Boolean(record) &&
+    getType(record) !== 'UNREGISTERED' &&
+    (getType(record) !== 'PROPRIETORSHIP' || hasRegistrationForProof(record)),
+  businessPan: (record) =>
+    getType(record) !== 'UNREGISTERED' && getType(record) !== 'PROPRIETORSHIP',
+  personalPan: (record) => getType(record) === 'PROPRIETORSHIP',
+  allotmentLetter: (record) => CHARITIES.some((type) => type === getType(record)),
+  additionalDocuments: (record) =>
+    getType(record) !== 'UNREGISTERED' && getAdditionalDocuments(record).length > 0,
+};
+
+const CARDS = Object.keys(isCardVisible) as DocumentCard[];
+
+/** The cards that a merchant has to fill, in no order. The proof of address is asked of everybody. */
+export const getDocumentCards = (record: Merchant) =>
+  CARDS.filter((card) => isCardVisible[card](record));
+
+export const isEsignAadhaarCardVisible = (record: Merchant) =>
+  ESIGNING.some((type) => type === getType(record));
+
+/** When the account holder's name matched the merchant's neither well nor badly. */
+export function isBankVerificationCardVisible(record: Merchant) {
+  const score = record?.bank?.fuzzyScore ?? 0;
+  return score > LOWEST_DOUBTFUL_SCORE && score <= HIGHEST_DOUBTFUL_SCORE;
+}
+
+/** Whether a card stands there whose files have to be of certain formats. */
+export function isDocumentUploadFormatDescriptionVisible(
+  record: Merchant,
+  aadhaarNotLinked: boolean,
+) {
+  return (
+    aadhaarNotLinked || !isEsignAadhaarCardVisible(record) || getDocumentCards(record).length > 0
+  );
+}
+
+const allCertificates = Object.values(ADDITIONAL_DOCUMENTS_TYPES).flatMap((certificates) =>
+  Object.values(certificates).flatMap((list) => list.map(({ value }) => value)),
+);
+
+/** Any one of these fills the card. */
+const CARD_DOCUMENTS: { [Card in DocumentCard]: readonly DocumentKind[] } = {
+  businessProof: BUSINESS_PROOF_TYPES.map(({ value }) => value),
+  businessRegistration: ['businessRegistration'],
+  businessPan: ['businessPan'],
+  personalPan: ['personalPan'],
+  allotmentLetter: ['form12a', 'form80g'],
+  additionalDocuments: [...new Set(allCertificates)],
+};
+
+export function isDocumentCardFilled(record: Merchant, card: DocumentCard) {
+  return CARD_DOCUMENTS[card].some((kind) => hasUploaded(record?.document, kind));
+}
+
+/** The proof that a card offers first: the one that was handed in, if there is any. */
+export function getDefaultSelectedDocument(
+  record: Merchant,
+  card: 'address' | 'business' | 'bank' | 'bankVerificationLetter' | 'additional',
+): DocumentOption {
+  const isUploaded = ({ value }: { value: DocumentKind }) => hasUploaded(record?.document, value);
+  switch (card) {
+    case 'address':
+      return (
+        ADDRESS_PROOF_TYPES.find(
+          ({ value }) =>
+            hasUploaded(record?.document, `${value}Front`) &&
+            hasUploaded(record?.document, `${value}Back`),
+        ) ?? ADDRESS_PROOF_TYPES[0]
+      );
+    case 'business':
+      return BUSINESS_PROOF_TYPES.find(isUploaded) ?? BUSINESS_PROOF_TYPES[0];
+    case 'bank':
+      return BANK_PROOF_TYPES.find(isUploaded) ?? BANK_PROOF_TYPES[0];
+    case 'bankVerificationLetter':
+      return BANK_VERIFICATION_PROOF_TYPES.find(isUploaded) ?? BANK_VERIFICATION_PROOF_TYPES[0];
+    case 'additional': {
+      const certificates = getAdditionalDocuments(record);
+      return (
+        certificates.find(isUploaded) ??
+        certificates[0] ?? { value: 'affiliationCertificate', label: 'Affiliation Certificate' }
+      );
+    }
+  }
+}

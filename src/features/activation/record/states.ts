@@ -1,0 +1,43 @@
+/** The states as the server writes them. Some of its codes differ from the postal ones. */
+export const STATES = {
+  AN: 'Andaman And Nicobar',
+  AP: 'Andhra Pradesh',
+  AR: 'Arunachal Pradesh',
+  AS: 'Assam',
+  BI: 'Bihar',
+  CH: 'Chandigarh (UT)',
+  CT: 'Chattisgarh',
+  DN: 'Dadra And Nagar Haveli',
+  DD: 'Daman And Diu (UT)',
+  DL: 'Delhi',
+  GO: 'Goa',
+  GJ: 'Gujarat',
+  HA: 'Haryana',
+  HP: 'Himachal Pradesh',
+  JK: 'Jammu And Kashmir',
+  JH: 'Jharkhand',
+  KA: 'Karnataka',
+  KE: 'Kerala',
+  LD: 'Lakshadweep',
+  MP: 'Madhya Pradesh',
+  MH: 'Maharashtra',
+  MA: 'Manipur',
+  ME: 'Meghalaya',
+  MI: 'Mizoram',
+  NA: 'Nagaland',
+  OR: 'Orissa',
+  PO: 'Pondicherry(UT)',
+  PB: 'Punjab',
+  RJ: 'Rajasthan',
+  SK: 'Sikkim',
+  TG: 'Telangana',
+  TN: 'Tamilnadu',
+  TR: 'Tripura',
+  UP: 'Uttar Pradesh',
+  UT: 'Uttranchal',
+  WB: 'West Bengal',
+} as const;
+
+export type StateCode = keyof typeof STATES;
+
+export const STATE_OPTIONS = Object.entries(STATES).map(([value, label]) => ({ value, label }));
