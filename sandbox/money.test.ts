@@ -1,22 +1,12 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ANALYTICS_QUERY_VARIABLES, paymentAnalytics } from '#/features/insights/documents';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';
-import { type Sandbox, startSandbox } from './server';
-import { createTestClient } from './testClient';
+import { openTestClient } from './testClient';
 import { INSTANT_REFUND_FEE } from './world/ledger';
 
-let sandbox: Sandbox;
-let client: ReturnType<typeof createTestClient>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-beforeEach(() => {
-  client = createTestClient(sandbox.url);
-});
-afterAll(() => sandbox.close());
+const client = openTestClient();
 
 /** All the places in which a merchant sees the same money. */
 const MONEY = graphql(`

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import {
   PAYMENT_LINK_BY_ID,
   PAYMENT_LINK_CANCEL,
@@ -8,19 +8,9 @@ import {
 } from '#/features/paymentLinks/documents';
 import type { VariablesOf } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
-import { type Sandbox, startSandbox } from './server';
-import { createTestClient } from './testClient';
+import { openTestClient } from './testClient';
 
-let sandbox: Sandbox;
-let client: ReturnType<typeof createTestClient>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-beforeEach(() => {
-  client = createTestClient(sandbox.url);
-});
-afterAll(() => sandbox.close());
+const client = openTestClient();
 
 type LinkFilters = Partial<VariablesOf<typeof PAYMENT_LINKS_BY_NOTES_QUERY>>;
 

@@ -1,23 +1,13 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from '#/features/accountUpdates/bankAccount/documents';
 import {
   MERCHANT_SELF_SERVE_WORKFLOW_QUERY,
   MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
 } from '#/features/accountUpdates/documents';
 import { demoSignIns } from './demoSignIns';
-import { type Sandbox, startSandbox } from './server';
-import { createTestClient } from './testClient';
+import { openTestClient } from './testClient';
 
-let sandbox: Sandbox;
-let client: ReturnType<typeof createTestClient>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-beforeEach(() => {
-  client = createTestClient(sandbox.url);
-});
-afterAll(() => sandbox.close());
+const client = openTestClient();
 
 const workflow = 'MERCHANT_BANK_DETAILS_UPDATE';
 

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import {
   LOGIN_OTP_RESEND_MUTATION,
@@ -12,19 +12,9 @@ import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { demoSignIns } from './demoSignIns';
-import { type Sandbox, startSandbox } from './server';
-import { createTestClient } from './testClient';
+import { openTestClient } from './testClient';
 
-let sandbox: Sandbox;
-let client: ReturnType<typeof createTestClient>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-beforeEach(() => {
-  client = createTestClient(sandbox.url);
-});
-afterAll(() => sandbox.close());
+const client = openTestClient();
 
 const SIGNED_OUT = { status: 401, response: { status: 401 } };
 

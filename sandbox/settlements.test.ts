@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import {
   SETTLEMENT_BY_ID_QUERY,
   SETTLEMENT_BY_UTR_QUERY,
@@ -8,19 +8,9 @@ import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';
 import { ONDREL } from './scenarios/company';
-import { type Sandbox, startSandbox } from './server';
-import { createTestClient } from './testClient';
+import { openTestClient } from './testClient';
 
-let sandbox: Sandbox;
-let client: ReturnType<typeof createTestClient>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-beforeEach(() => {
-  client = createTestClient(sandbox.url);
-});
-afterAll(() => sandbox.close());
+const client = openTestClient();
 
 const sum = (amounts: number[] = []) => amounts.reduce((total, amount) => total + amount, 0);
 

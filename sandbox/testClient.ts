@@ -1,7 +1,9 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { print } from 'graphql';
+import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import type { DemoSignIn } from './demoSignIns';
+import { type Sandbox, startSandbox } from './server';
 
 type Answer<Data> = {
   data: Data | null;
@@ -9,7 +11,7 @@ type Answer<Data> = {
 };
 
 /** Speaks to a sandbox as the app does, with a cookie jar and the session's headers. */
-export function createTestClient(sandboxUrl: string) {
+function createTestClient(sandboxUrl: string) {
   const cookies = new Map<string, string>([['sandbox_world', crypto.randomUUID()]]);
   const headers: Record<string, string> = { 'content-type': 'application/json' };
 
@@ -55,4 +57,18 @@ export function createTestClient(sandboxUrl: string) {
       return messages.filter(({ code }) => code).at(-1)?.code ?? '';
     },
   };
+}
+
+/** For a file of tests: a sandbox for all, and for each test a visitor with a world of its own. */
+export function openTestClient() {
+  let sandbox: Sandbox;
+  const client = {} as ReturnType<typeof createTestClient>;
+  beforeAll(async () => {
+    sandbox = await startSandbox();
+  });
+  beforeEach(() => {
+    Object.assign(client, createTestClient(sandbox.url));
+  });
+  afterAll(() => sandbox.close());
+  return client;
 }
