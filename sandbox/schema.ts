@@ -7,6 +7,7 @@ import { fundsResolvers } from './resolvers/funds';
 import { homeResolvers } from './resolvers/home';
 import { insightResolvers } from './resolvers/insights';
 import { merchantResolvers } from './resolvers/merchant';
+import { paymentHandleResolvers } from './resolvers/paymentHandles';
 import { paymentLinkResolvers } from './resolvers/paymentLinks';
 import { paymentResolvers } from './resolvers/payments';
 import { secondFactorResolvers } from './resolvers/secondFactor';
@@ -35,6 +36,7 @@ const domains: DomainResolvers[] = [
   activationResolvers,
   selfServeResolvers,
   homeResolvers,
+  paymentHandleResolvers,
   paymentResolvers,
   insightResolvers,
   fundsResolvers,

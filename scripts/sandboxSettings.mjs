@@ -30,6 +30,8 @@ export const sandboxSettings = {
   EXPO_PUBLIC_ONBOARDING_SITE_URL: '/onboarding-site',
   EXPO_PUBLIC_PLAY_STORE_URL: '/play-store/store/apps/details?id=com.kestrane.payments.app',
   EXPO_PUBLIC_APP_STORE_URL: '/app-store/app/kestrane-payments/id1000000000',
+  EXPO_PUBLIC_PAYMENT_HANDLE_DOMAIN: 'tirrel.me',
+  EXPO_PUBLIC_PAYMENT_HANDLE_URL: '/tirrel.me',
   EXPO_PUBLIC_KESTRANE_GST_NUMBER: '29SANDB0000X1Z5',
   EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID: 'paymentLinks-introduction',
   EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID: 'paymentButton-introduction',

@@ -64,7 +64,7 @@ function createPerson(person: DemoName, details: Partial<UserRecord> = {}): User
 
 function createMalaysianMerchant(now: Date): MerchantRecord {
   const merchant = createActivatedMerchant('BatikBay000001', 'Batik Bay', now);
-  return { ...merchant, country: 'MY', gstins: [] };
+  return { ...merchant, country: 'MY', gstins: [], paymentHandle: null };
 }
 
 function createRefunds(payments: WorldData['payments']) {
@@ -121,6 +121,7 @@ export function createCompany(
   const teaHouse = {
     ...createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', now),
     featureFlags: ['paymentlinks_v2', 'paymentlinks_v2_compat', 'es_on_demand'],
+    newProducts: new Set(['payment_pages']),
   };
   // It has no payment links.
   const bakery = {

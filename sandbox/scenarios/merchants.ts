@@ -1,3 +1,4 @@
+import { createHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -162,6 +163,9 @@ export function createNewMerchant(
     workflows: {},
     transactionReportEmail: [],
     apiKeys: [],
+    paymentHandle: null,
+    knownProducts: new Set(),
+    newProducts: new Set(),
   };
 }
 
@@ -234,5 +238,7 @@ export function createActivatedMerchant(id: string, name: string, now: Date): Me
       { id: `kst_live_${id}_old`, createdAt: activatedAt, expiredAt: newestKeySince },
       { id: `kst_live_${id}_new`, createdAt: newestKeySince, expiredAt: null },
     ],
+    paymentHandle: createHandle(name),
+    knownProducts: new Set(['payment_link', 'payment_gateway', 'qr_code']),
   };
 }

@@ -6,7 +6,12 @@ type Status = SchemaType<'MerchantActivationStatusEnum'>;
 type Milestone = SchemaType<'MerchantActivationMilestoneEnum'>;
 
 const PAYMENT_LIMIT = 1_500_000;
-const TAKES_PAYMENTS: Status[] = ['INSTANTLY_ACTIVATED', 'P2PM_ACTIVATED', 'ACTIVATED'];
+const ACTIVE: Status[] = [
+  'INSTANTLY_ACTIVATED',
+  'P2PM_ACTIVATED',
+  'ACTIVATED_MCC_PENDING',
+  'ACTIVATED',
+];
 
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -32,6 +37,10 @@ export function applyForm(record: Record<string, unknown>, form: Record<string, 
   }
 }
 
+export function isActive({ activation: { status } }: MerchantRecord) {
+  return status !== null && ACTIVE.includes(status);
+}
+
 export function changeStatus({ activation }: MerchantRecord, status: Status, now: Date) {
   if (activation.status === status) return;
   activation.status = status;
@@ -39,7 +48,7 @@ export function changeStatus({ activation }: MerchantRecord, status: Status, now
     ...(activation.activationStatusChangeLogs ?? []),
     status,
   ];
-  activation.isActivated ||= TAKES_PAYMENTS.includes(status);
+  activation.isActivated ||= ACTIVE.includes(status);
   if (activation.isActivated) activation.paymentsActivatedAt ??= now;
 }
 

@@ -51,6 +51,12 @@ export type MerchantRecord = {
   workflows: Partial<Record<WorkflowKind, WorkflowRecord>>;
   transactionReportEmail: string[];
   apiKeys: { id: string; createdAt: Date; expiredAt: Date | null }[];
+  /** Where customers pay the merchant whatever they owe: the page's name, without its "@". */
+  paymentHandle: string | null;
+  /** Products whose introduction the merchant has seen. */
+  knownProducts: Set<string>;
+  /** Products that are new and wait for the merchant's first look. */
+  newProducts: Set<string>;
 };
 
 export type CurrencyCode = SchemaType<'CurrencyCodeEnum'>;

@@ -59,6 +59,8 @@ export type World = WorldData & {
   messages: MessageRecord[];
   pushTokens: PushTokenRecord[];
   files: Map<string, FileRecord>;
+  /** What links to a merchant's page ask for, by the text that stands for it in the address. */
+  requestedAmounts: Map<string, { merchantId: string; amount: number }>;
   failures: ForcedFailure[];
   remoteConfig: Record<string, unknown>;
   deviceAnswers: Record<string, unknown>;
@@ -81,6 +83,7 @@ export function createWorld(scenario: string, data: WorldData, now: () => Date):
     messages: [],
     pushTokens: [],
     files: new Map(),
+    requestedAmounts: new Map(),
     failures: [],
     remoteConfig: { ...SERVED_REMOTE_CONFIG },
     deviceAnswers: {},

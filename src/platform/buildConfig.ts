@@ -34,6 +34,9 @@ export const buildConfig = {
   ONBOARDING_SITE_URL: resolveAddress(process.env.EXPO_PUBLIC_ONBOARDING_SITE_URL),
   PLAY_STORE_URL: resolveAddress(process.env.EXPO_PUBLIC_PLAY_STORE_URL),
   APP_STORE_URL: resolveAddress(process.env.EXPO_PUBLIC_APP_STORE_URL),
+  /** The host of the pages on which merchants are paid, as people read it, and where it is reached. */
+  PAYMENT_HANDLE_DOMAIN: process.env.EXPO_PUBLIC_PAYMENT_HANDLE_DOMAIN ?? '',
+  PAYMENT_HANDLE_URL: resolveAddress(process.env.EXPO_PUBLIC_PAYMENT_HANDLE_URL),
   KESTRANE_GST_NUMBER: process.env.EXPO_PUBLIC_KESTRANE_GST_NUMBER ?? '',
 
   PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',

@@ -1,0 +1,110 @@
+import type { DomainResolvers } from '../schema';
+import { memberAs } from '../visit';
+import { createSecret } from '../world/ids';
+import { getCurrency, type Money } from '../world/money';
+import {
+  describeHandle,
+  findByHandle,
+  isHandle,
+  mayHaveHandle,
+  suggestHandles,
+} from '../world/paymentHandles';
+import type { Role } from '../world/records';
+
+export const HANDLE_KEEPERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
+
+const MOST_SUGGESTIONS = 20;
+const LEAST_PAYMENT = 100;
+
+const DONE = { code: '200', success: true };
+const NOT_ACTIVE = 'Your business cannot take payments yet.';
+
+const createAnswers = (name: string) => ({
+  succeed: (answer: object) => ({
+    __typename: `MerchantPaymentHandle${name}SuccessResponse`,
+    ...DONE,
+    ...answer,
+  }),
+  decline: (message: string) => ({
+    __typename: `MerchantPaymentHandle${name}FailureResponse`,
+    code: '400',
+    success: false,
+    message,
+  }),
+});
+
+const found = createAnswers('');
+const availability = createAnswers('Availability');
+const created = createAnswers('Create');
+const updated = createAnswers('Update');
+const encrypted = createAnswers('EncryptedAmount');
+
+type HandleArguments = { paymentHandleSlug: string };
+
+const FORM = 'A name has 4 to 30 letters, digits and hyphens.';
+const readHandle = ({ paymentHandleSlug }: HandleArguments) => paymentHandleSlug.replace('@', '');
+
+export const paymentHandleResolvers: DomainResolvers = {
+  Query: {
+    merchantPaymentHandle: memberAs(HANDLE_KEEPERS, (_args, { merchant }) =>
+      merchant.paymentHandle
+        ? found.succeed({ paymentHandle: describeHandle(merchant) })
+        : found.decline('You have no payment handle yet.'),
+    ),
+    merchantPaymentHandleSuggestions: memberAs(
+      HANDLE_KEEPERS,
+      ({ suggestionsCountInput = 4 }: { suggestionsCountInput?: number }, { world, merchant }) => ({
+        suggestions: suggestHandles(
+          world,
+          merchant,
+          Math.min(suggestionsCountInput, MOST_SUGGESTIONS),
+        ),
+      }),
+    ),
+    merchantPaymentHandleAvailability: memberAs(
+      HANDLE_KEEPERS,
+      (args: HandleArguments, { world, merchant }) => {
+        const handle = readHandle(args);
+        if (!isHandle(handle)) return availability.decline(FORM);
+        const holder = findByHandle(world, handle);
+        return availability.succeed({ isPaymentHandleAvailable: !holder || holder === merchant });
+      },
+    ),
+  },
+
+  Mutation: {
+    merchantPaymentHandleCreate: memberAs(HANDLE_KEEPERS, (_args, { world, merchant }) => {
+      if (!mayHaveHandle(merchant)) return created.decline(NOT_ACTIVE);
+      merchant.paymentHandle ??= suggestHandles(world, merchant, 1)[0] ?? null;
+      return created.succeed({ paymentHandle: describeHandle(merchant) });
+    }),
+    merchantPaymentHandleUpdate: memberAs(
+      HANDLE_KEEPERS,
+      (args: HandleArguments, { world, merchant }) => {
+        const handle = readHandle(args);
+        if (!mayHaveHandle(merchant)) return updated.decline(NOT_ACTIVE);
+        if (!isHandle(handle)) return updated.decline(FORM);
+        const holder = findByHandle(world, handle);
+        if (holder && holder !== merchant) return updated.decline('Somebody else has this name.');
+        merchant.paymentHandle = handle;
+        return updated.succeed({ paymentHandle: describeHandle(merchant) });
+      },
+    ),
+    merchantPaymentHandleEncryptedAmount: memberAs(
+      HANDLE_KEEPERS,
+      ({ amount }: { amount: Money }, { world, merchant }) => {
+        if (!merchant.paymentHandle) return encrypted.decline('You have no payment handle yet.');
+        if (amount.currency.code !== getCurrency(merchant)) {
+          return encrypted.decline('Your page takes rupees only.');
+        }
+        if (amount.value < LEAST_PAYMENT) return encrypted.decline('The least amount is ₹1.');
+        const encryptedAmount = createSecret();
+        world.requestedAmounts.set(encryptedAmount, {
+          merchantId: merchant.id,
+          amount: amount.value,
+        });
+        return encrypted.succeed({ encryptedAmount });
+      },
+    ),
+  },
+};
