@@ -1,15 +1,13 @@
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
-import { type MemberVisit, member } from '../visit';
+import { type MemberVisit, member, refuse } from '../visit';
+import { describeHandle, mayHaveHandle } from '../world/paymentHandles';
+import { isProduct, listProducts } from '../world/products';
+import { EDITORS } from './activation';
+import { HANDLE_KEEPERS } from './paymentHandles';
 
+const SUCCESS = { code: '200', success: true, message: null };
 const SEVERAL_PAYMENTS = 10;
-
-const PRODUCTS = [
-  { type: 'payment_link', title: 'Payment Links', description: 'Share a link to get paid' },
-  { type: 'payment_gateway', title: 'Payment Gateway', description: 'Take payments on your site' },
-  { type: 'qr_code', title: 'QR Codes', description: 'Get paid at your counter' },
-  { type: 'payment_page', title: 'Payment Pages', description: 'A page of your own, without code' },
-];
 
 function getSegment({ world, merchant }: MemberVisit): SchemaType<'PaymentsSegmentEnum'> {
   if (!merchant.activation.isActivated) return 'PAYMENTS_NOT_ENABLED';
@@ -20,52 +18,73 @@ function getSegment({ world, merchant }: MemberVisit): SchemaType<'PaymentsSegme
     : 'PAYMENTS_ENABLED_AND_FREQUENTLY_TRANSACTED';
 }
 
-function createPaymentHandle({ merchant: { id, name } }: MemberVisit) {
-  const slug = (name.display ?? id).toLowerCase().replaceAll(/[^a-z0-9]/g, '');
-  return {
-    title: name.display,
-    paymentHandleSlug: `@${slug}`,
-    url: `https://pay.kestrane.test/@${slug}`,
-    paymentPageId: `pl_${id}`,
-  };
-}
-
-function getWidgets(visit: MemberVisit) {
-  const onboarding = { __typename: 'OnboardingWidget', type: 'ONBOARDING_CARD' };
-  const products = {
-    __typename: 'AcceptPaymentsWidget',
-    type: 'ACCEPT_PAYMENTS',
-    title: 'Accept Payments',
-    products: PRODUCTS.map((product) => ({ ...product, isFtuxComplete: true, isNewLaunch: false })),
-  };
-  const segment = getSegment(visit);
-  if (segment === 'PAYMENTS_NOT_ENABLED') return [onboarding, products];
-  const handle = {
-    __typename: 'PaymentHandleWidget',
-    type: 'PAYMENT_HANDLE',
-    title: 'Your payment handle',
-    description: 'Share it to get paid at once',
-    paymentHandle: createPaymentHandle(visit),
-  };
-  if (segment === 'PAYMENTS_ENABLED_AND_NOT_TRANSACTED') return [handle, products];
+/** What a shop earns comes first; one that takes no payments yet begins with its activation. */
+function listWidgets(visit: MemberVisit, segment: SchemaType<'PaymentsSegmentEnum'>) {
+  const { merchant, role } = visit;
+  const products = listProducts(merchant, role);
+  const isEarning =
+    segment === 'PAYMENTS_ENABLED_AND_TRANSACTED' ||
+    segment === 'PAYMENTS_ENABLED_AND_FREQUENTLY_TRANSACTED';
   return [
-    { __typename: 'PaymentAnalyticsWidget', type: 'PAYMENT_ANALYTICS', title: 'Payment insights' },
-    handle,
+    HANDLE_KEEPERS.includes(role) &&
+      mayHaveHandle(merchant) && {
+        __typename: 'PaymentHandleWidget',
+        type: 'PAYMENT_HANDLE',
+        title: 'Payments Handle',
+        description: 'Share your Tirrel link to get paid instantly.',
+        paymentHandle: describeHandle(merchant),
+      },
+    EDITORS.includes(role) && {
+      __typename: 'OnboardingWidget',
+      type: 'ONBOARDING_CARD',
+      title: 'Onboarding Card',
+    },
+    isEarning && {
+      __typename: 'PaymentAnalyticsWidget',
+      type: 'PAYMENT_ANALYTICS',
+      title: 'Payment Insights',
+    },
+    products.length > 0 && {
+      __typename: 'AcceptPaymentsWidget',
+      type: 'ACCEPT_PAYMENTS',
+      title: 'Accept Payments',
+      products,
+    },
     {
       __typename: 'RecentTransactionsWidget',
       type: 'RECENT_TRANSACTIONS',
-      title: 'Recent payments',
+      title: 'Recent Transactions',
     },
-    { __typename: 'SettlementsWidget', type: 'SETTLEMENTS', title: 'Settlements' },
-    products,
-  ];
+  ].filter((widget) => widget !== false);
+}
+
+type Introduction = { product: string; isFtuxComplete: boolean; isNewLaunch?: boolean | null };
+
+function mark(products: Set<string>, product: string, isMarked: boolean) {
+  if (isMarked) products.add(product);
+  else products.delete(product);
 }
 
 export const homeResolvers: DomainResolvers = {
   Query: {
-    paymentsWidgets: member((_args, visit) => ({
-      segment: getSegment(visit),
-      widgets: getWidgets(visit).map((widget) => ({ variant: 'VARIANT_A', ...widget })),
-    })),
+    paymentsWidgets: member((_args, visit) => {
+      const segment = getSegment(visit);
+      const widgets = listWidgets(visit, segment);
+      return { segment, widgets: widgets.map((widget) => ({ variant: 'VARIANT_A', ...widget })) };
+    }),
+  },
+  Mutation: {
+    paymentsProductFtuxUpdate: member(
+      ({ product, isFtuxComplete, isNewLaunch }: Introduction, { merchant }) => {
+        if (!isProduct(product)) refuse(`There is no product "${product}".`);
+        mark(merchant.knownProducts, product, isFtuxComplete);
+        if (typeof isNewLaunch === 'boolean') mark(merchant.newProducts, product, isNewLaunch);
+        return SUCCESS;
+      },
+    ),
+    paymentsNewLaunchProductViewUpdate: member((_args, { merchant }) => {
+      merchant.newProducts.clear();
+      return SUCCESS;
+    }),
   },
 };
