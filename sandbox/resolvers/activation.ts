@@ -5,6 +5,7 @@ import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, memberAs, refuse } from '../visit';
 import { DOCUMENTS_PATH } from '../web/documents';
 import { applyForm, changeStatus, reachMilestone } from '../world/activation';
+import { checkRecord } from '../world/activationChecks';
 import { redeemCode, sendCode } from '../world/codes';
 import { findFault, keepFile } from '../world/files';
 import {
@@ -33,6 +34,7 @@ const FORM_PARTS = ['contactPerson', 'business', 'bank', 'stakeholder', 'documen
 
 function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
+  checkRecord(merchant);
   const { activationFormMilestone: milestone } = form;
   if (milestone) reachMilestone(merchant, milestone, world.now());
   if (form.activationDataSubmitted) changeStatus(merchant, 'UNDER_REVIEW', world.now());

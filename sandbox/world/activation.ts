@@ -1,4 +1,5 @@
 import type { SchemaType } from '../schemaTypes';
+import { isBeyondDoubt } from './activationChecks';
 import type { MerchantRecord } from './records';
 import type { World } from './world';
 
@@ -26,12 +27,18 @@ function createField(input: unknown) {
   return { value, suggestedValue: null, clarificationReasons: null };
 }
 
+/** A merchant changes what it had said, or explains it. */
+function answerField(field: object, input: unknown) {
+  if (isRecord(input) && !('value' in input)) Object.assign(field, { clarificationReasons: null });
+  else Object.assign(field, createField(input));
+}
+
 /** Lays what a form sent over the record; fields that it did not send stay as they are. */
 export function applyForm(record: Record<string, unknown>, form: Record<string, unknown>) {
   for (const [name, input] of Object.entries(form)) {
     const current = record[name];
     if (Array.isArray(input)) record[name] = input.map(createField);
-    else if (isField(current)) Object.assign(current, createField(input));
+    else if (isField(current)) answerField(current, input);
     else if (isRecord(current) && isRecord(input)) applyForm(current, input);
     else if (name in record) record[name] = input;
   }
@@ -59,7 +66,7 @@ export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, n
   if (milestone === 'L1_COMPLETED') {
     activation.progressPercent = 50;
     activation.canSubmitForm = true;
-    changeStatus(merchant, 'INSTANTLY_ACTIVATED', now);
+    if (isBeyondDoubt(merchant)) changeStatus(merchant, 'INSTANTLY_ACTIVATED', now);
   }
   if (milestone === 'P2PM') changeStatus(merchant, 'P2PM_ACTIVATED', now);
   if (milestone === 'L2_COMPLETED') {

@@ -97,5 +97,5 @@ export const places = new Map([
   ['400053', { city: 'Mumbai', state: 'Maharashtra', stateCode: 'MH' }],
   ['600017', { city: 'Chennai', state: 'Tamil Nadu', stateCode: 'TN' }],
   ['110001', { city: 'New Delhi', state: 'Delhi', stateCode: 'DL' }],
-  ['682001', { city: 'Kochi', state: 'Kerala', stateCode: 'KL' }],
+  ['682001', { city: 'Kochi', state: 'Kerala', stateCode: 'KE' }],
 ]);
