@@ -1,16 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { toActivationUpdate } from '#/features/activation/record/activationFields';
 import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
 import { demoSignIns } from './demoSignIns';
-import { type Sandbox, startSandbox } from './server';
-import { createTestClient } from './testClient';
+import { openTestClient } from './testClient';
 
-let sandbox: Sandbox;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterAll(() => sandbox.close());
+const client = openTestClient();
 
 const active = { milestone: 'L1_COMPLETED', status: 'INSTANTLY_ACTIVATED', isActivated: true };
 const waiting = { milestone: 'L1_COMPLETED', status: null, isActivated: false };
@@ -24,7 +18,6 @@ test.each([
 ])(
   '%s is let in as far as the checks go',
   async (_, promoterPan, businessSubcategory, expected) => {
-    const client = createTestClient(sandbox.url);
     await client.signIn(demoSignIns.newOwner);
     const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
       ...toActivationUpdate({ businessType: 'PROPRIETORSHIP', businessSubcategory, promoterPan }),
