@@ -23,6 +23,27 @@ const drawings = {
   success: { ...SPOT, Drawing: SuccessDrawing },
   unavailable: { ...SPOT, Drawing: later(() => import('./illustrations/UnavailableDrawing')) },
   document: { ...SPOT, Drawing: later(() => import('./illustrations/DocumentDrawing')) },
+  feedback: {
+    width: 200,
+    height: 132,
+    Drawing: later(() => import('./illustrations/FeedbackDrawing')),
+  },
+  coupon: {
+    width: 232,
+    height: 143,
+    Drawing: later(() => import('./illustrations/CouponDrawing')),
+  },
+  credits: {
+    width: 189,
+    height: 136,
+    Drawing: later(() => import('./illustrations/CreditsDrawing')),
+  },
+  notification: {
+    width: 82,
+    height: 77,
+    Drawing: later(() => import('./illustrations/NotificationDrawing')),
+  },
+  referral: { ...SCENE, Drawing: later(() => import('./illustrations/ReferralDrawing')) },
   social: { ...SCENE, Drawing: later(() => import('./illustrations/SocialDrawing')) },
   inPerson: { ...SCENE, Drawing: later(() => import('./illustrations/InPersonDrawing')) },
   website: { ...SCENE, Drawing: later(() => import('./illustrations/WebsiteDrawing')) },

@@ -1,18 +1,14 @@
-import { G, Path } from 'react-native-svg';
-import { AZURE, MIST, PALE } from './colors';
+import { Path } from 'react-native-svg';
+import { AZURE, MIST } from './colors';
 import { Leaf } from './Leaf';
+import { PaperPlane } from './PaperPlane';
 
-/** A paper plane. */
+/** Nothing has landed yet. */
 export default function EmptyDrawing() {
   return (
     <>
       <Leaf x={8} y={6} width={144} height={106} fill={MIST} />
-      <G transform="translate(34 14)">
-        <Path d="M94 4L2 43l25 10Z" fill={AZURE} />
-        <Path d="M94 4L27 53l36 19Z" fill="#62AAFF" />
-        <Path d="M27 53v29l14-21Z" fill="#0B5FCD" />
-        <Path d="M27 53L94 4L41 61Z" fill={PALE} />
-      </G>
+      <PaperPlane x={34} y={14} />
       <Path
         d="M14 100c10 8 20 6 26-2"
         fill="none"

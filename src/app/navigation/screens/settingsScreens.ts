@@ -5,6 +5,7 @@ import {
 } from '#/app/navigation/notBuilt/FundsStandIns';
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { SettingsStandIn } from '#/app/navigation/notBuilt/SettingsStandIn';
+import { Feedback } from '#/features/rating/Feedback';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
@@ -12,7 +13,7 @@ export const screens: ScreensOf<'settings'> = {
   BankAccountAndSettlements: BankAccountAndSettlementsStandIn,
   BusinessDetailsAndGstSettings: NotBuiltYet,
   CheckoutSettings: NotBuiltYet,
-  Feedback: NotBuiltYet,
+  Feedback,
   NotificationSettings: NotBuiltYet,
   NotificationSettingsV2: NotBuiltYet,
   PaymentsAndRefunds: PaymentsAndRefundsStandIn,
