@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
 import { homeTab } from '../../../tests/loginSteps';
 import { leaveOnDevice } from '../../../tests/sandboxSession';
 import { expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
@@ -53,6 +54,6 @@ test('half a hundred points aren’t enough to be asked', async ({ page }) => {
   await openHomeWithPoints(page, '50');
   await page.getByRole('tab', { name: 'Products' }).click();
   await homeTab(page).click();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
   await expect(page.getByText('Enjoying the app?')).toBeHidden();
 });

@@ -1,3 +1,4 @@
+import { testId } from '#/shared/theme/testIds';
 import { expect, signIn, test } from '../../../tests/screenTest';
 
 const update = {
@@ -39,6 +40,6 @@ test('put off, the update is not offered again for some days', async ({ page }) 
   const card = page.getByText('APP UPDATE AVAILABLE');
   await expect(card).toBeHidden();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
   await expect(card).toBeHidden();
 });

@@ -14,9 +14,9 @@ test('a link opened while signed out is followed after signing in, and only once
   await expect(transactionsTab).toHaveAttribute('aria-selected', 'true');
 
   await page.getByRole('tab', { name: 'Home' }).click();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
   const { events } = await sandbox.received();
   expect(JSON.stringify(events).match(/Deeplink Opened/g)).toHaveLength(1);
 });

@@ -7,9 +7,9 @@ import {
   useEffect,
   useState,
 } from 'react';
-import { HomeStandIn } from '#/app/navigation/notBuilt/HomeStandIn';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
+import { Home } from '#/features/home/Home';
 import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
@@ -21,7 +21,7 @@ import { getTabs, type TabName } from './tabsByRole';
 const Tab = createBottomTabNavigator();
 
 const TAB_SCREENS: Record<TabName, ComponentType> = {
-  Home: HomeStandIn,
+  Home,
   Transactions,
   Products: NotBuiltNotice,
 };

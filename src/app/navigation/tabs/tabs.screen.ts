@@ -18,6 +18,6 @@ test('staff see the tabs of their role, and a link opens no other', async ({ pag
 
 test('a seller’s app is the home screen alone', async ({ page }) => {
   await signIn(page, demoSignIns.sellerApp);
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByTestId('epos-home-content')).toBeVisible();
   await expect(page.getByRole('tablist')).toBeHidden();
 });

@@ -10,8 +10,8 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 
-/** What the home screen shows to people who only sell. */
-export default function SellerHomeStandIn({ header }: { header: () => ReactNode }) {
+/** What the home screen shows to people who only sell: no cards, but their shop's payment links. */
+export default function SellerHome({ header }: { header: () => ReactNode }) {
   const { navigate } = useAppNavigation();
   const { merchantActivationStatus } = useUserRole();
   const flags = usePaymentLinkFlags();

@@ -1,0 +1,74 @@
+import { useIsFocused } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { RatingPrompt } from '#/features/rating/RatingPrompt';
+import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { SectionBoundary } from '#/shared/components/SectionBoundary';
+import { Spinner } from '#/shared/components/Spinner';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { HomeCards } from './HomeCards';
+import { Header } from './header/Header';
+import { useHomeOpening } from './useHomeOpening';
+
+const SellerHome = lazy(() => import('./SellerHome'));
+const HomeScreenModals = lazy(() => import('./popUps/HomeScreenModals'));
+
+export function Home() {
+  const { role } = useUserRole();
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  useHomeOpening();
+
+  if (!role || !merchantId) {
+    return (
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        <Spinner />
+      </View>
+    );
+  }
+  // With another merchant everything begins anew, so that nothing of the former stays.
+  return <MerchantHome key={merchantId} userRole={role} />;
+}
+
+function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
+  const isFocused = useIsFocused();
+  const { onScroll, buttonExpanded } = useHelpScroll();
+  const { activationData } = useActivation();
+
+  const header = (
+    <SectionBoundary name="home header">
+      <Header activationData={activationData} userRole={userRole} />
+    </SectionBoundary>
+  );
+
+  return (
+    <SafeAreaView color="dark.900">
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <HelpWidget expand={buttonExpanded} screen={AppScreenNames.HOME} />
+      <NetworkConnectivitySnackbar />
+      {userRole === 'SELLER_APP' ? (
+        <Suspense fallback={header}>
+          <SellerHome header={() => header} />
+        </Suspense>
+      ) : (
+        <HomeCards
+          header={header}
+          onScroll={onScroll}
+          activationData={activationData}
+          userRole={userRole}
+        />
+      )}
+      <Suspense>
+        <HomeScreenModals activationData={activationData} />
+      </Suspense>
+      <RatingPrompt />
+    </SafeAreaView>
+  );
+}

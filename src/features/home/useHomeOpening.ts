@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { RECENT_TRANSACTION_HOME_WIDGET_LOAD } from '#/core/analytics/performanceTraceNames';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useNotifications } from '#/core/push/pushRegistration';
+import { useStorageString } from '#/core/store/storageHooks';
+import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
+import { useDeeplinkContext } from '#/routes/DeeplinkContext';
+
+/**
+ * What each opening of the home screen sets off beside its drawing: the link that brought
+ * the user is followed, and their alerts are sent to this device.
+ */
+export function useHomeOpening() {
+  const followLink = useEffectEvent(useDeeplinkContext().followLink);
+
+  useEffect(() => {
+    AppPerformanceTrackModule?.startTrace(RECENT_TRANSACTION_HOME_WIDGET_LOAD);
+    AnalyticsTracker.track({
+      objectName: 'Home Page',
+      actionName: 'Viewed',
+      screen: AppScreenNames.HOME,
+    });
+    followLink();
+  }, []);
+
+  const [userId] = useStorageString('USER_ID');
+  const receiveAlerts = useEffectEvent(useNotifications().registerPushToken);
+
+  useEffect(() => {
+    if (userId) receiveAlerts();
+  }, [userId]);
+}

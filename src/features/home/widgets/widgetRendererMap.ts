@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
+import type { PaymentsWidgetTypeEnum } from '#/graphql/generated/enums';
+import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
+
+/** The card of each type; a type without one draws nothing. */
+export const widgetRendererMap: Partial<
+  Record<PaymentsWidgetTypeEnum, ComponentType<HomeWidgetProps>>
+> = {
+  PAYMENT_ANALYTICS: PaymentAnalyticsHomeWidget,
+};
