@@ -1,0 +1,22 @@
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import type { ResultOf } from '#/graphql/graphql';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { useRequest } from '#/shared/requests/useRequest';
+import type { OutcomeCallbacks } from '#/shared/requests/useWork';
+
+type Merchant = NonNullable<ActivationData>;
+type Callbacks = OutcomeCallbacks<ResultOf<typeof MERCHANT_ACTIVATION_MUTATION>, Merchant>;
+
+/** Saves a part of the merchant's record. A refusal is shown, whatever else the caller makes of it. */
+export function useActivationUpdate({ onFailure, ...callbacks }: Callbacks = {}) {
+  const { show } = useSnackbar();
+  return useRequest(MERCHANT_ACTIVATION_MUTATION, {
+    ...callbacks,
+    pick: ({ merchant }): Merchant | null => merchant,
+    onFailure: (failure) => {
+      show({ variant: 'negative', title: failure.message });
+      onFailure?.(failure);
+    },
+  });
+}
