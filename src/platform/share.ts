@@ -1,7 +1,12 @@
-import { askStandIn } from './standIns';
+import { showSharePanel } from './sharePanel';
 
 /** Opens the system's share sheet. Rejects when the person leaves it without sharing. */
 export async function shareText(message: string) {
-  if (navigator.share) return navigator.share({ text: message });
-  if (!(await askStandIn('share', false))) throw new Error('Nothing was shared');
+  try {
+    if (navigator.share) return await navigator.share({ text: message });
+  } catch (failure) {
+    // A press opens the browser's sheet for a few seconds only; the answer may have taken longer.
+    if ((failure as Error).name !== 'NotAllowedError') throw failure;
+  }
+  if (!(await showSharePanel(message))) throw new Error('Nothing was shared');
 }
