@@ -41,4 +41,5 @@ export const sections: Record<string, LoadSection> = {
   SettingsCards: () => import('./selfServe/SettingsCards.kit'),
   BankVerification: () => import('./selfServe/BankVerification.kit'),
   ChangeStatus: () => import('./selfServe/ChangeStatus.kit'),
+  PaymentHandles: () => import('./products/PaymentHandles.kit'),
 };

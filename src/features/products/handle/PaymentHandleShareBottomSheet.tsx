@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
+import { toAmount } from '#/core/formats/money';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { typePlainAmount } from '#/core/formats/typedAmount';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useEscalations } from '#/features/activation/record/useEscalations';
+import { dismissKeyboard } from '#/platform/keyboard';
+import {
+  BottomSheet,
+  BottomSheetBody,
+  BottomSheetFooter,
+  BottomSheetHeader,
+} from '#/quarl/BottomSheet';
+import { Button } from '#/quarl/Button';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { AmountHint } from './AmountHint';
+import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { readRequestedAmount } from './shareMessage';
+import { type PaymentHandleShare, usePaymentHandleShare } from './usePaymentHandleShare';
+
+const SHEET = AppBottomSheetNames.PAYMENT_HANDLE_SHARE_BOTTOMSHEET;
+
+function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
+  AnalyticsTracker.track({ objectName, actionName, screen: SHEET, properties });
+}
+
+type PaymentHandleShareBottomSheetProps = PaymentHandleShare & {
+  visible: boolean;
+  onClose: () => void;
+};
+
+/** Shares the merchant's link, with an amount for the customer to pay if the merchant likes. */
+export default function PaymentHandleShareBottomSheet({
+  visible,
+  ...share
+}: PaymentHandleShareBottomSheetProps) {
+  return (
+    <BottomSheet isOpen={visible} onDismiss={share.onClose}>
+      <ShareForm {...share} />
+    </BottomSheet>
+  );
+}
+
+/** Whether the person hasn't seen the amount's field before. */
+function useIsAmountNew() {
+  const [shown, setShown] = useStorageString('PAYMENT_HANDLE_OPTIONAL_AMOUNT_BOTTOMSHEET_SHOWN');
+  const [isNew] = useState(shown !== 'true');
+  useEffect(() => {
+    if (isNew) setShown('true');
+  }, [isNew]);
+  return isNew;
+}
+
+/** Lasts as long as the sheet is open, and so does what was typed. */
+function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProps, 'visible'>) {
+  const { t } = useTranslation();
+  const [amount, setAmount] = useState('');
+  const isAmountNew = useIsAmountNew();
+  const { merchantEscalationData } = useEscalations();
+  const { sharePaymentHandle, isSharingPaymentHandle } = usePaymentHandleShare({
+    ...share,
+    onPaymentHandleShareSuccess() {
+      onClose();
+      share.onPaymentHandleShareSuccess();
+    },
+  });
+
+  const title = constructTranslatedSentence(t('paymentHandle.sharePaymentHandleTitle'), [
+    PAYMENT_HANDLE_DOMAIN_FOR_COPY,
+  ]);
+  useSheetView({ isVisible: true, screen: SHEET, title });
+
+  const paymentLimit = merchantEscalationData?.transactionLimit?.paymentLimit?.value;
+  const limit = toAmount(Number(paymentLimit ?? 0));
+  const isAboveLimit = limit > 0 && Number(amount) > limit;
+
+  const handleBlur = () => {
+    setAmount(readRequestedAmount(amount));
+    track('PH Amount', 'Filled');
+  };
+
+  const handleShare = () => {
+    dismissKeyboard();
+    track('Bottom Sheet CTA', 'Clicked', { ctaLabel: 'Share Now' });
+    sharePaymentHandle(readRequestedAmount(amount));
+  };
+
+  return (
+    <>
+      <BottomSheetHeader title={title} />
+      <BottomSheetBody>
+        <View gap={2} padding={[1, 3]}>
+          <PaymentHandleElevatedView
+            value={share.paymentHandleSlug}
+            isCTAButtonVisible={false}
+            testID={testId('ph-bottomsheet-paymenthandle-textinput')}
+          />
+          <View gap={0.5}>
+            <TextInput
+              label={t('paymentHandle.optionalAmount')}
+              prefix={t('paymentHandle.optionalAmountCurrency')}
+              type="number"
+              maxLength={15}
+              value={amount}
+              onChange={(typed) => setAmount(typePlainAmount(amount, typed.trim()))}
+              onBlur={handleBlur}
+              errorText={
+                isAboveLimit
+                  ? constructTranslatedSentence(t('paymentHandle.optionalAmountErrorMessage'), [
+                      limit,
+                    ])
+                  : undefined
+              }
+              disabled={isSharingPaymentHandle}
+              testID={testId('ph-bottomsheet-optional-amount')}
+            />
+            <AmountHint isNew={isAmountNew}>{t('paymentHandle.amountHint')}</AmountHint>
+          </View>
+        </View>
+      </BottomSheetBody>
+      <BottomSheetFooter>
+        <Button
+          size="large"
+          isFullWidth
+          isDisabled={isAboveLimit || !share.paymentHandleSlug}
+          isLoading={isSharingPaymentHandle}
+          loadingLabel={t('paymentHandle.sharing')}
+          onClick={handleShare}
+          testID={testId('ph-share-bottomsheet-button')}
+        >
+          {t('paymentHandle.shareNow')}
+        </Button>
+      </BottomSheetFooter>
+    </>
+  );
+}

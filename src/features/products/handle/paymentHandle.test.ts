@@ -1,0 +1,38 @@
+import { describe, expect, it, test } from 'vitest';
+import {
+  addPaymentHandleSlugPrefix,
+  getPaymentHandleSuggestionsAnalyticsProperties,
+  isPaymentHandleAllowedForMerchant,
+  removePaymentHandleSlugPrefix,
+} from './paymentHandle';
+
+describe('a slug', () => {
+  it.each([
+    [undefined, '@', ''],
+    ['', '@', ''],
+    ['lotus', '@lotus', 'lotus'],
+    ['@lotus', '@lotus', 'lotus'],
+    ['@@lotus', '@@lotus', '@lotus'],
+  ])('%s is written %s and typed %s', (slug, written, typed) => {
+    expect(addPaymentHandleSlugPrefix(slug)).toBe(written);
+    expect(removePaymentHandleSlugPrefix(slug)).toBe(typed);
+  });
+});
+
+test('suggestions are reported one by one', () => {
+  expect(getPaymentHandleSuggestionsAnalyticsProperties([])).toEqual({ suggestionCount: 0 });
+  expect(getPaymentHandleSuggestionsAnalyticsProperties(['lotus', 'lotus-shop'])).toEqual({
+    suggestionCount: 2,
+    nameSuggestion1: 'lotus',
+    nameSuggestion2: 'lotus-shop',
+  });
+});
+
+test.each([
+  [{ activation: { status: 'P2PM_ACTIVATED' } } as const, true],
+  [{ activation: { status: 'ACTIVATED_KYC_PENDING' } } as const, false],
+  [{ activation: null }, false],
+  [undefined, false],
+])('whether %j may have a handle: %s', (merchant, isAllowed) => {
+  expect(isPaymentHandleAllowedForMerchant(merchant)).toBe(isAllowed);
+});

@@ -1,0 +1,50 @@
+import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+
+/** What people call the links, after the host of their pages. */
+export const PAYMENT_HANDLE_DOMAIN_FOR_COPY = 'Tirrel';
+
+export const PAYMENT_HANDLE_PREFIX = '@';
+export const PAYMENT_HANDLE_REGEX = /^[A-Za-z0-9-]+$/;
+export const PAYMENT_HANDLE_MIN_LENGTH = 4;
+export const PAYMENT_HANDLE_MAX_LENGTH = 30;
+
+/** So long after the last key, in ms, a new slug is looked up. */
+export const PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME = 500;
+
+type Slug = string | null | undefined;
+
+/** As the server and links write it. */
+export function addPaymentHandleSlugPrefix(slug: Slug) {
+  if (slug?.startsWith(PAYMENT_HANDLE_PREFIX)) return slug;
+  return `${PAYMENT_HANDLE_PREFIX}${slug ?? ''}`;
+}
+
+/** As people type it, and as screens keep it. */
+export function removePaymentHandleSlugPrefix(slug: Slug) {
+  if (!slug) return '';
+  return slug.startsWith(PAYMENT_HANDLE_PREFIX) ? slug.slice(PAYMENT_HANDLE_PREFIX.length) : slug;
+}
+
+export function getPaymentHandleSuggestionsAnalyticsProperties(suggestions: readonly string[]) {
+  return {
+    suggestionCount: suggestions.length,
+    ...Object.fromEntries(
+      suggestions.map((suggestion, index) => [`nameSuggestion${index + 1}`, suggestion]),
+    ),
+  };
+}
+
+const ALLOWED_STATUSES: readonly (MerchantActivationStatusEnum | null | undefined)[] = [
+  'INSTANTLY_ACTIVATED',
+  'ACTIVATED',
+  'ACTIVATED_MCC_PENDING',
+  'P2PM_ACTIVATED',
+];
+
+type MerchantRecord = {
+  activation?: { status?: MerchantActivationStatusEnum | null } | null;
+};
+
+export function isPaymentHandleAllowedForMerchant(merchant: MerchantRecord | null | undefined) {
+  return ALLOWED_STATUSES.includes(merchant?.activation?.status);
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import PaymentHandleShareBottomSheet from '#/features/products/handle/PaymentHandleShareBottomSheet';
+import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
+import { AppFrame } from '../AppFrame';
+import { Example } from '../Example';
+
+const SLUGS = { 'A handle': 'lotusandloom', 'No handle yet': '' };
+
+function Handles() {
+  const [slug, setSlug] = useState('lotusandloom');
+  const [sharedSlug, setSharedSlug] = useState<string>();
+  const [isSharing, setIsSharing] = useState(false);
+  const [shares, setShares] = useState(0);
+
+  return (
+    <View padding={[0, 2]}>
+      <Example title="The field, on show and for typing" isDark direction="column">
+        <PaymentHandleTextInput value="lotusandloom" buttonText="Share" />
+        <PaymentHandleTextInput value="the-longest-slug-has-30-letter" buttonText="Edit" />
+        <PaymentHandleTextInput value={slug} onChange={setSlug} isEditable buttonText="Save" />
+        <PaymentHandleTextInput isLoading />
+      </Example>
+      <Example title="Shared">
+        {Object.entries(SLUGS).map(([title, value]) => (
+          <Button
+            key={title}
+            size="small"
+            onClick={() => {
+              setSharedSlug(value);
+              setIsSharing(true);
+            }}
+          >
+            {title}
+          </Button>
+        ))}
+        <Text>Times shared: {shares}</Text>
+      </Example>
+      <PaymentHandleShareBottomSheet
+        visible={isSharing}
+        onClose={() => setIsSharing(false)}
+        paymentHandleSlug={sharedSlug ?? ''}
+        businessLabel="Lotus & Loom"
+        screenName={AppScreenNames.HOME}
+        onPaymentHandleShareSuccess={() => setShares(shares + 1)}
+      />
+    </View>
+  );
+}
+
+export default function PaymentHandles() {
+  return (
+    <SnackbarProvider>
+      <View height={60} margin={[0, -2]}>
+        <AppFrame screens={{ Home: Handles }} />
+      </View>
+    </SnackbarProvider>
+  );
+}
