@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { graphql } from '#/graphql/graphql';
+import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 
@@ -78,4 +79,40 @@ test('nobody without a part in selling, and no business that takes no payments, 
   expect((await client.ask(CREATE)).data).toBeNull();
   await client.signIn(demoSignIns.newOwner);
   expect((await client.ask(CREATE)).data).toEqual({ merchantPaymentHandleCreate: {} });
+});
+
+test('who follows a shared link pays its amount, which only its own page takes', async () => {
+  const REQUEST = graphql(`
+    mutation requestAmount($value: MoneyValue!) {
+      merchantPaymentHandleEncryptedAmount(amount: { value: $value, currency: { code: INR } }) {
+        ... on MerchantPaymentHandleEncryptedAmountSuccessResponse {
+          encryptedAmount
+        }
+      }
+    }
+  `);
+  const request = async (value: number) => {
+    const { data } = await client.ask(REQUEST, { value });
+    const answer = data?.merchantPaymentHandleEncryptedAmount;
+    return answer && 'encryptedAmount' in answer ? answer.encryptedAmount : undefined;
+  };
+  const readPaidAmount = async () => {
+    const { data } = await client.ask(PAYMENTS_QUERY, { limit: 1, offset: 0 });
+    return data?.payments.payments[0]?.amount.charged.value;
+  };
+
+  await client.signIn(demoSignIns.owner);
+  expect(await request(1998.9999999999998)).toBeUndefined();
+  const encryptedAmount = await request(1999);
+  expect(encryptedAmount).toMatch(/^[\w-]+$/);
+
+  const address = `/tirrel.me/@LotusAndLoom?amount=${encryptedAmount}`;
+  expect(await client.openPage(address)).toContain('₹19.99');
+  expect(await client.openPage(address, { amount: '1' })).toContain('You have paid <strong>₹19.99');
+  expect(await readPaidAmount()).toBe(1999);
+
+  const elsewhere = address.replace('LotusAndLoom', 'crumbs');
+  expect(await client.openPage(elsewhere, {})).toContain('not valid');
+  expect(await client.openPage('/tirrel.me/@lotusandloom', { amount: '20.5' })).toContain('₹20.50');
+  expect(await readPaidAmount()).toBe(2050);
 });

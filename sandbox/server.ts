@@ -13,6 +13,7 @@ import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/comp
 import { control } from './web/controls';
 import { serveDesk } from './web/deskPage';
 import { DOCUMENTS_PATH, serveDocument } from './web/documents';
+import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
 import { createStaticFiles } from './web/staticFiles';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
@@ -35,6 +36,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/checkout', serveCheckout],
     ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
     [DOCUMENTS_PATH, serveDocument],
+    [HANDLE_PAGES_PATH, serveHandlePage],
     ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
     ['/', createStaticFiles(webFolder)],
   ];

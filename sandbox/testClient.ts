@@ -44,6 +44,15 @@ function createTestClient(sandboxUrl: string) {
       headers['x-dashboard-merchant-id'] = data.loginEmail.user.merchants[0]?.id ?? '';
       return data.loginEmail.user;
     },
+    /** Opens one of the sandbox's pages, or sends its form. */
+    async openPage(address: string, form?: Record<string, string>) {
+      const response = await fetch(new URL(address, sandboxUrl), {
+        method: form ? 'POST' : 'GET',
+        headers: { cookie: `sandbox_world=${cookies.get('sandbox_world')}` },
+        body: form && new URLSearchParams(form),
+      });
+      return response.text();
+    },
     async control<Result>(name: string, body: unknown = {}): Promise<Result> {
       const response = await fetch(`${sandboxUrl}/sandbox/${name}`, {
         method: 'POST',
