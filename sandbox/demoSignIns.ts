@@ -14,6 +14,30 @@ export const demoSignIns = {
     phone: '9876500002',
     password: 'sandbox123',
   },
+  justActivated: {
+    who: 'Bela takes payments since yesterday, and has had none yet',
+    email: 'bela@paperlanterns.example',
+    phone: '9876500013',
+    password: 'sandbox123',
+  },
+  limited: {
+    who: 'Chetan has taken all that he may before his papers are checked',
+    email: 'chetan@spiceroute.example',
+    phone: '9876500014',
+    password: 'sandbox123',
+  },
+  underReview: {
+    who: 'Deepa has sent her papers and waits for the company',
+    email: 'deepa@clayandfire.example',
+    phone: '9876500015',
+    password: 'sandbox123',
+  },
+  blocked: {
+    who: 'Esha was turned away: the company knows her from another business',
+    email: 'esha@nightmarket.example',
+    phone: '9876500016',
+    password: 'sandbox123',
+  },
   twoFactorOwner: {
     who: 'Leela owns a bakery and has two-step verification on',
     email: 'leela@crumbs.example',
@@ -32,6 +56,30 @@ export const demoSignIns = {
     phone: '9876500005',
     password: 'sandbox123',
   },
+  admin: {
+    who: 'Farid runs Lotus & Loom with Asha (role ADMIN)',
+    email: 'farid@lotusandloom.example',
+    phone: '9876500017',
+    password: 'sandbox123',
+  },
+  manager: {
+    who: 'Tara manages Lotus & Loom (role MANAGER)',
+    email: 'tara@lotusandloom.example',
+    phone: '9876500011',
+    password: 'sandbox123',
+  },
+  operations: {
+    who: 'Gita sends what Lotus & Loom sells (role OPERATIONS)',
+    email: 'gita@lotusandloom.example',
+    phone: '9876500018',
+    password: 'sandbox123',
+  },
+  finance: {
+    who: 'Hari keeps the books of Lotus & Loom (role FINANCE)',
+    email: 'hari@lotusandloom.example',
+    phone: '9876500019',
+    password: 'sandbox123',
+  },
   support: {
     who: 'Omar answers customers of Lotus & Loom (role SUPPORT)',
     email: 'omar@lotusandloom.example',
@@ -48,12 +96,6 @@ export const demoSignIns = {
     who: 'Qadir may look at Lotus & Loom on the web only (role VIEW_ONLY, no app)',
     email: 'qadir@lotusandloom.example',
     phone: '9876500008',
-    password: 'sandbox123',
-  },
-  manager: {
-    who: 'Tara manages Lotus & Loom (role MANAGER)',
-    email: 'tara@lotusandloom.example',
-    phone: '9876500011',
     password: 'sandbox123',
   },
   unverifiedEmail: {

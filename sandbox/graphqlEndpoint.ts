@@ -1,5 +1,5 @@
 import { createYoga } from 'graphql-yoga';
-import { KESTRANE } from './scenarios/company';
+import { KESTRANE } from './scenarios/organisations';
 import { createSandboxSchema } from './schema';
 import { SESSION_COOKIE, type Visit } from './visit';
 import { type Exchange, readCookie } from './web/http';

@@ -7,7 +7,7 @@ import {
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';
-import { ONDREL } from './scenarios/company';
+import { ONDREL } from './scenarios/organisations';
 import { openTestClient } from './testClient';
 
 const client = openTestClient();

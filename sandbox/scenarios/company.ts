@@ -1,17 +1,16 @@
-import { type DemoName, demoSignIns } from '../demoSignIns';
+import type { DemoName } from '../demoSignIns';
 import { addDays } from '../world/days';
 import type {
   AdjustmentRecord,
   Membership,
   MerchantRecord,
-  OrganisationRecord,
   PaymentRecord,
   SettlementRecord,
-  UserRecord,
 } from '../world/records';
-import { createUser } from '../world/users';
 import type { WorldData } from '../world/world';
 import { createActivatedMerchant, createNewMerchant } from './merchants';
+import { createNewcomers } from './newcomers';
+import { organisations } from './organisations';
 import { createPaymentLinks } from './paymentLinks';
 import {
   chargeInDollars,
@@ -20,47 +19,9 @@ import {
   createRefund,
   createSlowedRefund,
 } from './payments';
+import { createPeople, getUserId } from './people';
 import { createSettlements } from './settlements';
 import { requestChanges } from './workflows';
-
-export const KESTRANE = 'org_Kestrane000001';
-export const ONDREL = 'org_Ondrel00000001';
-
-const organisations: OrganisationRecord[] = [
-  {
-    id: KESTRANE,
-    name: { display: 'Kestrane' },
-    code: 'kestrane',
-    domain: 'dashboard.kestrane.test',
-    email: { from: 'no-reply@kestrane.test', to: 'support@kestrane.test' },
-    allowedEmailDomains: [],
-  },
-  {
-    id: ONDREL,
-    name: { display: 'Ondrel' },
-    code: 'ondrel',
-    domain: 'dashboard.ondrel.test',
-    email: { from: 'no-reply@ondrel.test', to: 'support@ondrel.test' },
-    allowedEmailDomains: [],
-  },
-];
-
-/** The first word of who someone is. */
-function createPerson(person: DemoName, details: Partial<UserRecord> = {}): UserRecord {
-  const { who, email, phone, password } = demoSignIns[person];
-  return createUser({
-    id: `user_${person}`,
-    organisationId: KESTRANE,
-    name: who.split(' ', 1)[0],
-    email,
-    phone: phone || null,
-    password: password || null,
-    isSignUpViaEmail: true,
-    isEmailVerified: true,
-    isContactNumberVerified: true,
-    ...details,
-  });
-}
 
 function createMalaysianMerchant(now: Date): MerchantRecord {
   const merchant = createActivatedMerchant('BatikBay000001', 'Batik Bay', now);
@@ -131,6 +92,7 @@ export function createCompany(
   const batikBay = createMalaysianMerchant(now);
   requestChanges({ teaHouse, bakery, batikBay }, now);
   const newcomers = {
+    ...createNewcomers(now),
     newOwner: createNewMerchant('CycleWorks0001', null, now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
     unverifiedPhone: createNewMerchant('KiteHouse00001', 'Kite House', now),
@@ -139,14 +101,21 @@ export function createCompany(
   const roles: [DemoName, MerchantRecord, Membership['role']][] = [
     ['owner', shop, 'OWNER'],
     ['newOwner', newcomers.newOwner, 'OWNER'],
+    ['justActivated', newcomers.justActivated, 'OWNER'],
+    ['limited', newcomers.limited, 'OWNER'],
+    ['underReview', newcomers.underReview, 'OWNER'],
+    ['blocked', newcomers.blocked, 'OWNER'],
     ['twoFactorOwner', bakery, 'OWNER'],
     ['ownerOfTwo', teaHouse, 'OWNER'],
     ['ownerOfTwo', shop, 'ADMIN'],
     ['malaysianOwner', batikBay, 'OWNER'],
+    ['admin', shop, 'ADMIN'],
+    ['manager', shop, 'MANAGER'],
+    ['operations', shop, 'OPERATIONS'],
+    ['finance', shop, 'FINANCE'],
     ['support', shop, 'SUPPORT'],
     ['sellerApp', shop, 'SELLER_APP'],
     ['viewOnly', shop, 'VIEW_ONLY'],
-    ['manager', shop, 'MANAGER'],
     ['unverifiedEmail', newcomers.unverifiedEmail, 'OWNER'],
     ['unverifiedPhone', newcomers.unverifiedPhone, 'OWNER'],
     ['noPhone', bakery, 'ADMIN'],
@@ -162,6 +131,8 @@ export function createCompany(
     ...shopPayments,
     ...createPayments(teaHouse, 12, now),
     ...createPayments(batikBay, 12, now),
+    ...createPayments(newcomers.limited, 12, now),
+    ...createPayments(newcomers.underReview, 3, now),
   ];
   const earlierPayments = paymentCount > 0 ? createEarlierPayments(shop, now) : [];
   const saleCosts = createSaleCosts(earlierPayments);
@@ -184,23 +155,9 @@ export function createCompany(
 
   return {
     organisations: structuredClone(organisations),
-    users: [
-      createPerson('owner'),
-      createPerson('newOwner'),
-      createPerson('twoFactorOwner', { isTwoFactorEnabled: true }),
-      createPerson('ownerOfTwo'),
-      createPerson('malaysianOwner', { organisationId: ONDREL }),
-      createPerson('support'),
-      createPerson('sellerApp'),
-      createPerson('viewOnly'),
-      createPerson('manager'),
-      createPerson('unverifiedEmail', { isEmailVerified: false }),
-      createPerson('unverifiedPhone', { isContactNumberVerified: false }),
-      createPerson('noPhone', { isContactNumberVerified: false }),
-      createPerson('noPassword', { isSignUpViaEmail: false }),
-    ],
+    users: createPeople(),
     memberships: roles.map(([person, merchant, role]) => ({
-      userId: `user_${person}`,
+      userId: getUserId(person),
       merchantId: merchant.id,
       role,
     })),
@@ -210,12 +167,12 @@ export function createCompany(
       createSettlements(ledger, merchant, { ...plan, latestStatuses: statuses }),
     ),
     paymentLinks: [
-      ...createPaymentLinks(shop, 'user_owner', {
+      ...createPaymentLinks(shop, getUserId('owner'), {
         ...linkPlan,
         unpaidCount: paymentCount > 0 ? 40 : 0,
       }),
-      ...createPaymentLinks(teaHouse, 'user_ownerOfTwo', { ...linkPlan, unpaidCount: 6 }),
-      ...createPaymentLinks(batikBay, 'user_malaysianOwner', { ...linkPlan, unpaidCount: 6 }),
+      ...createPaymentLinks(teaHouse, getUserId('ownerOfTwo'), { ...linkPlan, unpaidCount: 6 }),
+      ...createPaymentLinks(batikBay, getUserId('malaysianOwner'), { ...linkPlan, unpaidCount: 6 }),
     ],
     orders: [],
   };

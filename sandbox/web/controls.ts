@@ -1,5 +1,5 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
-import { KESTRANE } from '../scenarios/company';
+import { KESTRANE } from '../scenarios/organisations';
 import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
 import { openSession, READABLE_COOKIE } from '../visit';
 import type { ForcedFailure, World } from '../world/world';

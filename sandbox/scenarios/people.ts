@@ -1,0 +1,36 @@
+import { type DemoName, demoSignIns } from '../demoSignIns';
+import type { UserRecord } from '../world/records';
+import { createUser } from '../world/users';
+import { KESTRANE, ONDREL } from './organisations';
+
+/** In what some of them differ from a user who has proved everything. */
+const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
+  twoFactorOwner: { isTwoFactorEnabled: true },
+  malaysianOwner: { organisationId: ONDREL },
+  unverifiedEmail: { isEmailVerified: false },
+  unverifiedPhone: { isContactNumberVerified: false },
+  noPhone: { isContactNumberVerified: false },
+  noPassword: { isSignUpViaEmail: false },
+};
+
+export const getUserId = (person: DemoName) => `user_${person}`;
+
+/** Everybody of `demoSignIns`; their name is the first word of who they are. */
+export function createPeople(): UserRecord[] {
+  const names = Object.keys(demoSignIns) as DemoName[];
+  return names.map((person) => {
+    const { who, email, phone, password } = demoSignIns[person];
+    return createUser({
+      id: getUserId(person),
+      organisationId: KESTRANE,
+      name: who.split(' ', 1)[0],
+      email,
+      phone: phone || null,
+      password: password || null,
+      isSignUpViaEmail: true,
+      isEmailVerified: true,
+      isContactNumberVerified: true,
+      ...differences[person],
+    });
+  });
+}
