@@ -3,6 +3,7 @@ import path from 'node:path';
 import { type GraphQLSchema, isObjectType } from 'graphql';
 import { createSchema } from 'graphql-yoga';
 import { activationResolvers } from './resolvers/activation';
+import { apiKeyResolvers } from './resolvers/apiKeys';
 import { fundsResolvers } from './resolvers/funds';
 import { homeResolvers } from './resolvers/home';
 import { insightResolvers } from './resolvers/insights';
@@ -37,6 +38,7 @@ const domains: DomainResolvers[] = [
   selfServeResolvers,
   homeResolvers,
   paymentHandleResolvers,
+  apiKeyResolvers,
   paymentResolvers,
   insightResolvers,
   fundsResolvers,

@@ -1,6 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import { getRole, member, refuse, signedIn, type Visit } from '../visit';
 import { getEscalations } from '../world/activation';
+import { hasKeyAccess } from '../world/apiKeys';
 import type { MerchantRecord, Role } from '../world/records';
 import { EDITORS } from './activation';
 
@@ -65,7 +66,7 @@ export const merchantResolvers: DomainResolvers = {
         merchantEscalations: getEscalations(world, merchant),
       }),
       isTwoFactorEnabled: () => false,
-      hasApiKeyAccess: ({ activation }: MerchantRecord) => activation.isActivated,
+      hasApiKeyAccess: hasKeyAccess,
       configurations: ({ transactionReportEmail }: MerchantRecord) => ({ transactionReportEmail }),
     },
   },
