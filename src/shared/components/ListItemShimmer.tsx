@@ -3,9 +3,9 @@ import { ListRow } from './ListRow';
 import { Shimmer } from './Shimmer';
 
 /** The outline of a `ListItem`. */
-export function ListItemShimmer() {
+export function ListItemShimmer({ marginHorizontal }: { marginHorizontal?: number }) {
   return (
-    <ListRow>
+    <ListRow marginHorizontal={marginHorizontal}>
       <View flex={1} gap="6px">
         <Shimmer width={68} height={20} />
         <Shimmer width={166} height={12} />

@@ -1,20 +1,14 @@
 import { Component, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { captureError } from '#/core/errors/ErrorReporter';
-import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';
-import { Text } from '#/quarl/old/Text';
+import { RetryNotice } from './RetryNotice';
 
 function SectionError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
-    <Card alignItems="center" gap={2}>
-      <Text size="small" color="shade.960" align="center" accessibilityRole="alert">
-        {t('error.subHeading')}
-      </Text>
-      <Button variant="secondary" size="small" onClick={onRetry}>
-        {t('error.retryButtonText')}
-      </Button>
+    <Card>
+      <RetryNotice message={t('error.subHeading')} onRetry={onRetry} />
     </Card>
   );
 }

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { RecentTransactionsHomeWidget } from '#/features/home/recentTransactions/RecentTransactionsHomeWidget';
 import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
 import type { PaymentsWidgetTypeEnum } from '#/graphql/generated/enums';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -8,4 +9,5 @@ export const widgetRendererMap: Partial<
   Record<PaymentsWidgetTypeEnum, ComponentType<HomeWidgetProps>>
 > = {
   PAYMENT_ANALYTICS: PaymentAnalyticsHomeWidget,
+  RECENT_TRANSACTIONS: RecentTransactionsHomeWidget,
 };

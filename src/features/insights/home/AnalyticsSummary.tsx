@@ -3,9 +3,14 @@ import { useWindowDimensions } from 'react-native';
 import { generatePlaceholderData, getDayPoints } from '#/features/insights/dayPoints';
 import { getLastSevenDays } from '#/features/insights/insightsPeriod';
 import { useDailyAnalytics } from '#/features/insights/useDailyAnalytics';
-import { View } from '#/quarl/old/View';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { Shimmer } from '#/shared/components/Shimmer';
 import { Graph } from './Graph';
+
+/** What the page and the card leave free on both sides of the chart, in px. */
+export const SIDES = 64;
+
+/** As high as the total and the chart together. */
+export const SUMMARY_HEIGHT = 208;
 
 /** The last seven days. A failed request leaves the chart empty, and no total. */
 export function AnalyticsSummary() {
@@ -13,23 +18,15 @@ export function AnalyticsSummary() {
   const [range] = useState(() => getLastSevenDays(new Date()));
   const { data, loading } = useDailyAnalytics('SUM', range);
 
-  if (loading) {
-    return (
-      <View margin={[0, 2]}>
-        <CardShimmer width={width - 32} height={232} />
-      </View>
-    );
-  }
+  if (loading) return <Shimmer width={width - SIDES} height={SUMMARY_HEIGHT} />;
 
   const { points, total } = getDayPoints(data?.paymentAnalytics);
   return (
-    <View backgroundColor="background.100" padding={[2, 1.5, 0]}>
-      <Graph
-        data={points.length > 0 ? points : generatePlaceholderData(range)}
-        totalPayments={data?.paymentAnalytics && total}
-        width={width - 24}
-        height={150}
-      />
-    </View>
+    <Graph
+      data={points.length > 0 ? points : generatePlaceholderData(range)}
+      totalPayments={data?.paymentAnalytics && total}
+      width={width - SIDES}
+      height={132}
+    />
   );
 }

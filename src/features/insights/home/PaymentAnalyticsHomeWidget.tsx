@@ -6,14 +6,16 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { takesPayments } from '#/features/activation/record/takesPayments';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { HomeCard } from '#/shared/homeWidgets/HomeCard';
 import { testId } from '#/shared/theme/testIds';
-import { AnalyticsSummary } from './AnalyticsSummary';
+import { AnalyticsSummary, SIDES, SUMMARY_HEIGHT } from './AnalyticsSummary';
 import { InsightsIllustration } from './InsightsIllustration';
 
 function track(actionName: string, properties?: Record<string, unknown>) {
@@ -30,7 +32,6 @@ interface PaymentAnalyticsHomeWidgetProps {
   activationData?: {
     activation?: { status?: MerchantActivationStatusEnum | null } | null;
   } | null;
-  queryLoading?: boolean;
   /** Its place on Home, from 1. */
   widgetPosition: number;
 }
@@ -38,32 +39,21 @@ interface PaymentAnalyticsHomeWidgetProps {
 /** On Home: what came in lately, and the way to the insights. */
 export function PaymentAnalyticsHomeWidget({
   activationData,
-  queryLoading = false,
   widgetPosition,
 }: PaymentAnalyticsHomeWidgetProps) {
-  const { width } = useWindowDimensions();
-
   useEffect(() => track('Displayed', { widgetPosition }), [widgetPosition]);
 
-  if (queryLoading || !activationData) {
-    return (
-      <View margin={[2, 0, 0]}>
-        <CardShimmer
-          width={width}
-          height={232}
-          testID={testId('home-analytics-card-loading-state')}
-        />
-      </View>
-    );
-  }
+  if (!activationData) return <LoadingCard />;
+  if (!takesPayments(activationData.activation?.status)) return <EmptyCard />;
+  return <LiveCard widgetPosition={widgetPosition} />;
+}
+
+function LoadingCard() {
+  const { width } = useWindowDimensions();
   return (
-    <View margin={[2.5, 0, 0]}>
-      {takesPayments(activationData.activation?.status) ? (
-        <LiveCard widgetPosition={widgetPosition} />
-      ) : (
-        <EmptyCard />
-      )}
-    </View>
+    <HomeCard testID={testId('home-analytics-card-loading-state')}>
+      <Shimmer width={width - SIDES} height={SUMMARY_HEIGHT} />
+    </HomeCard>
   );
 }
 
@@ -79,35 +69,35 @@ function LiveCard({ widgetPosition }: { widgetPosition: number }) {
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      onPress={handlePress}
-      style={[{ height: 240 }, ring]}
-      testID={testId('home-analytics-card')}
-    >
-      <AnalyticsSummary />
-    </TouchableOpacity>
+    <View margin={[2, 2, 0]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        onPress={handlePress}
+        style={ring}
+        testID={testId('home-analytics-card')}
+      >
+        <Card minHeight={30}>
+          <AnalyticsSummary />
+        </Card>
+      </TouchableOpacity>
+    </View>
   );
 }
 
 function EmptyCard() {
   const { t } = useTranslation();
   return (
-    <View
-      backgroundColor="background.100"
-      padding={2}
+    <HomeCard
+      title={t('analytics.headerUppercase')}
       testID={testId('home-analytics-card-empty-state')}
     >
-      <Text size="xsmall" weight="bold" accessibilityRole="header">
-        {t('analytics.headerUppercase')}
-      </Text>
-      <View height="232px" alignItems="center" justifyContent="center" gap={2} padding={[0, 4]}>
+      <View alignItems="center" gap={2} padding={[2, 1, 1]}>
         <InsightsIllustration />
-        <Text size="xsmall" align="center">
+        <Text size="small" color="shade.960" align="center">
           {t('analytics.paymentsNotEnabled')}
         </Text>
       </View>
-    </View>
+    </HomeCard>
   );
 }

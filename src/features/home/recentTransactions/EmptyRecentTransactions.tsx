@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { PaymentsEmptyStateIllustration } from '#/shared/components/PaymentsEmptyStateIllustration';
+
+export function EmptyRecentTransactions() {
+  const { t } = useTranslation();
+  return (
+    <View alignItems="center" gap={2} padding={[2, 1, 1]}>
+      <PaymentsEmptyStateIllustration />
+      <Text size="small" color="shade.960" align="center">
+        {t('recentTransactions.noPaymentsFoundInfo')}
+      </Text>
+    </View>
+  );
+}

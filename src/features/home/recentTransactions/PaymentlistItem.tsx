@@ -1,0 +1,37 @@
+import { getRecentDisplayTimeFormat } from '#/core/formats/dates';
+import { toAmount } from '#/core/formats/money';
+import type { ResultOf } from '#/graphql/graphql';
+import type { PaymentRow } from '#/graphql/paymentDocuments';
+import { Refund } from '#/quarl/icons/Refund';
+import { ListItem } from '#/shared/components/ListItem';
+import { testId } from '#/shared/theme/testIds';
+
+export type RecentPayment = ResultOf<typeof PaymentRow>;
+
+type PaymentlistItemProps = {
+  payment: RecentPayment;
+  /** In the shown list, from 0. */
+  index: number;
+  onClick: () => void;
+};
+
+export function PaymentlistItem({ payment, index, onClick }: PaymentlistItemProps) {
+  const { amount, status, refunds, createdAt, customer } = payment;
+  // What a customer paid in another currency counts as what the merchant gets for it.
+  const { value, currency } = amount.converted ?? amount.charged;
+  const isPartlyRefunded = status === 'CAPTURED' && Boolean(refunds?.length);
+  const details = [getRecentDisplayTimeFormat(createdAt ?? ''), customer?.email];
+
+  return (
+    <ListItem
+      amount={toAmount(value)}
+      currency={currency.code}
+      status={status ?? ''}
+      details={details.filter(Boolean).join(' · ')}
+      statusIcon={isPartlyRefunded ? Refund : undefined}
+      marginHorizontal={0}
+      onClick={onClick}
+      testID={testId(`payments-item-${index}`)}
+    />
+  );
+}
