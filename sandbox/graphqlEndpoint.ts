@@ -9,7 +9,7 @@ const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;
 /** The largest file, and what the form around it says. */
 const LARGEST_REQUEST = LARGEST_FILE + 64 * 1024;
 
-function openVisit({ request, response, world }: Exchange): Omit<Visit, 'params'> {
+function openVisit({ request, response, url, world }: Exchange): Omit<Visit, 'params'> {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
   const organisationId = request.headers['x-org-id']?.toString() ?? KESTRANE;
   const user = world.users.find(({ id }) => id === session?.userId);
@@ -23,6 +23,7 @@ function openVisit({ request, response, world }: Exchange): Omit<Visit, 'params'
     csrfToken: request.headers['x-csrf-token']?.toString(),
     headers: Object.fromEntries(headers.map(([name, value]) => [name, String(value)])),
     response,
+    origin: url.origin,
   };
 }
 

@@ -11,6 +11,7 @@ import { merchantResolvers } from './resolvers/merchant';
 import { paymentHandleResolvers } from './resolvers/paymentHandles';
 import { paymentLinkResolvers } from './resolvers/paymentLinks';
 import { paymentResolvers } from './resolvers/payments';
+import { qrCodeResolvers } from './resolvers/qrCodes';
 import { secondFactorResolvers } from './resolvers/secondFactor';
 import { selfServeResolvers } from './resolvers/selfServe';
 import { sessionResolvers } from './resolvers/session';
@@ -38,6 +39,7 @@ const domains: DomainResolvers[] = [
   selfServeResolvers,
   homeResolvers,
   paymentHandleResolvers,
+  qrCodeResolvers,
   apiKeyResolvers,
   paymentResolvers,
   insightResolvers,

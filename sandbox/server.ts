@@ -15,7 +15,9 @@ import { serveDesk } from './web/deskPage';
 import { DOCUMENTS_PATH, serveDocument } from './web/documents';
 import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
+import { serveQrCode } from './web/qrCodePicture';
 import { createStaticFiles } from './web/staticFiles';
+import { QR_CODES_PATH } from './world/qrCodes';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
 
 const WORLD_COOKIE = 'sandbox_world';
@@ -37,6 +39,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
     [DOCUMENTS_PATH, serveDocument],
     [HANDLE_PAGES_PATH, serveHandlePage],
+    [QR_CODES_PATH, serveQrCode],
     ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
     ['/', createStaticFiles(webFolder)],
   ];

@@ -20,6 +20,8 @@ export type Visit = {
   /** The app's own headers, without the CSRF token. */
   headers: Record<string, string>;
   response: ServerResponse;
+  /** Where the visitor reached the server. */
+  origin: string;
   /** The request as it came; its variables include those that the document does not declare. */
   params: GraphQLParams;
 };

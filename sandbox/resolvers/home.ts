@@ -2,9 +2,8 @@ import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, refuse } from '../visit';
 import { describeHandle, mayHaveHandle } from '../world/paymentHandles';
-import { isProduct, listProducts } from '../world/products';
+import { isProduct, listProducts, SELLERS } from '../world/products';
 import { EDITORS } from './activation';
-import { HANDLE_KEEPERS } from './paymentHandles';
 
 const SUCCESS = { code: '200', success: true, message: null };
 const SEVERAL_PAYMENTS = 10;
@@ -26,7 +25,7 @@ function listWidgets(visit: MemberVisit, segment: SchemaType<'PaymentsSegmentEnu
     segment === 'PAYMENTS_ENABLED_AND_TRANSACTED' ||
     segment === 'PAYMENTS_ENABLED_AND_FREQUENTLY_TRANSACTED';
   return [
-    HANDLE_KEEPERS.includes(role) &&
+    SELLERS.includes(role) &&
       mayHaveHandle(merchant) && {
         __typename: 'PaymentHandleWidget',
         type: 'PAYMENT_HANDLE',

@@ -9,9 +9,7 @@ import {
   mayHaveHandle,
   suggestHandles,
 } from '../world/paymentHandles';
-import type { Role } from '../world/records';
-
-export const HANDLE_KEEPERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
+import { SELLERS } from '../world/products';
 
 const MOST_SUGGESTIONS = 20;
 const LEAST_PAYMENT = 100;
@@ -46,13 +44,13 @@ const readHandle = ({ paymentHandleSlug }: HandleArguments) => paymentHandleSlug
 
 export const paymentHandleResolvers: DomainResolvers = {
   Query: {
-    merchantPaymentHandle: memberAs(HANDLE_KEEPERS, (_args, { merchant }) =>
+    merchantPaymentHandle: memberAs(SELLERS, (_args, { merchant }) =>
       merchant.paymentHandle
         ? found.succeed({ paymentHandle: describeHandle(merchant) })
         : found.decline('You have no payment handle yet.'),
     ),
     merchantPaymentHandleSuggestions: memberAs(
-      HANDLE_KEEPERS,
+      SELLERS,
       ({ suggestionsCountInput = 4 }: { suggestionsCountInput?: number }, { world, merchant }) => ({
         suggestions: suggestHandles(
           world,
@@ -62,7 +60,7 @@ export const paymentHandleResolvers: DomainResolvers = {
       }),
     ),
     merchantPaymentHandleAvailability: memberAs(
-      HANDLE_KEEPERS,
+      SELLERS,
       (args: HandleArguments, { world, merchant }) => {
         const handle = readHandle(args);
         if (!isHandle(handle)) return availability.decline(FORM);
@@ -73,25 +71,22 @@ export const paymentHandleResolvers: DomainResolvers = {
   },
 
   Mutation: {
-    merchantPaymentHandleCreate: memberAs(HANDLE_KEEPERS, (_args, { world, merchant }) => {
+    merchantPaymentHandleCreate: memberAs(SELLERS, (_args, { world, merchant }) => {
       if (!mayHaveHandle(merchant)) return created.decline(NOT_ACTIVE);
       merchant.paymentHandle ??= suggestHandles(world, merchant, 1)[0] ?? null;
       return created.succeed({ paymentHandle: describeHandle(merchant) });
     }),
-    merchantPaymentHandleUpdate: memberAs(
-      HANDLE_KEEPERS,
-      (args: HandleArguments, { world, merchant }) => {
-        const handle = readHandle(args);
-        if (!mayHaveHandle(merchant)) return updated.decline(NOT_ACTIVE);
-        if (!isHandle(handle)) return updated.decline(FORM);
-        const holder = findByHandle(world, handle);
-        if (holder && holder !== merchant) return updated.decline('Somebody else has this name.');
-        merchant.paymentHandle = handle;
-        return updated.succeed({ paymentHandle: describeHandle(merchant) });
-      },
-    ),
+    merchantPaymentHandleUpdate: memberAs(SELLERS, (args: HandleArguments, { world, merchant }) => {
+      const handle = readHandle(args);
+      if (!mayHaveHandle(merchant)) return updated.decline(NOT_ACTIVE);
+      if (!isHandle(handle)) return updated.decline(FORM);
+      const holder = findByHandle(world, handle);
+      if (holder && holder !== merchant) return updated.decline('Somebody else has this name.');
+      merchant.paymentHandle = handle;
+      return updated.succeed({ paymentHandle: describeHandle(merchant) });
+    }),
     merchantPaymentHandleEncryptedAmount: memberAs(
-      HANDLE_KEEPERS,
+      SELLERS,
       ({ amount }: { amount: Money }, { world, merchant }) => {
         if (!merchant.paymentHandle) return encrypted.decline('You have no payment handle yet.');
         if (amount.currency.code !== getCurrency(merchant)) {

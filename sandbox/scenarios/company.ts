@@ -20,6 +20,7 @@ import {
   createSlowedRefund,
 } from './payments';
 import { createPeople, getUserId } from './people';
+import { createQrCodes } from './qrCodes';
 import { createSettlements } from './settlements';
 import { requestChanges } from './workflows';
 
@@ -174,6 +175,7 @@ export function createCompany(
       ...createPaymentLinks(teaHouse, getUserId('ownerOfTwo'), { ...linkPlan, unpaidCount: 6 }),
       ...createPaymentLinks(batikBay, getUserId('malaysianOwner'), { ...linkPlan, unpaidCount: 6 }),
     ],
+    qrCodes: createQrCodes(shop, payments),
     orders: [],
   };
 }

@@ -4,7 +4,10 @@ import type { World } from './world';
 
 type Moment = Pick<World, 'payments' | 'now'>;
 
-export function getPayments({ payments }: Moment, { paymentIds }: PaymentLinkRecord) {
+export function getPayments(
+  { payments }: Moment,
+  { paymentIds }: Pick<PaymentLinkRecord, 'paymentIds'>,
+) {
   return payments.filter(({ id }) => paymentIds.includes(id));
 }
 

@@ -2,7 +2,7 @@ import type { MerchantRecord, Role } from './records';
 
 type Product = { type: string; title: string; description: string; roles: Role[] };
 
-const SELLERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
+export const SELLERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 
 /** In the order in which merchants see them. */
 const PRODUCTS: Product[] = [

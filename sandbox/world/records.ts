@@ -143,6 +143,19 @@ export type PaymentLinkRecord = {
   paymentIds: string[];
 };
 
+export type QrCodeRecord = {
+  id: string;
+  merchantId: string;
+  name: string | null;
+  description: string | null;
+  type: SchemaType<'QRCodeTypeEnum'>;
+  usage: SchemaType<'QRCodeUsageEnum'>;
+  /** In paise; without one the customer decides. */
+  amount: number | null;
+  createdAt: Date;
+  paymentIds: string[];
+};
+
 export type OrderRecord = {
   id: string;
   merchantId: string;

@@ -10,6 +10,7 @@ import type {
   PaymentLinkRecord,
   PaymentRecord,
   PushTokenRecord,
+  QrCodeRecord,
   RefundRecord,
   SessionRecord,
   SettlementRecord,
@@ -27,6 +28,7 @@ export type WorldData = {
   adjustments: AdjustmentRecord[];
   settlements: SettlementRecord[];
   paymentLinks: PaymentLinkRecord[];
+  qrCodes: QrCodeRecord[];
   orders: OrderRecord[];
 };
 

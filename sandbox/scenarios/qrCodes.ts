@@ -1,0 +1,39 @@
+import type { MerchantRecord, PaymentRecord, QrCodeRecord } from '../world/records';
+
+const HOUR = 60 * 60 * 1000;
+
+/** One at the till, by which some customers paid, and two for a single payment: one is done. Newest first. */
+export function createQrCodes(merchant: MerchantRecord, payments: PaymentRecord[]): QrCodeRecord[] {
+  const byUpi = payments.filter(
+    ({ merchantId, method, status }) =>
+      merchantId === merchant.id &&
+      method.__typename === 'PaymentMethodUPITransfer' &&
+      status === 'CAPTURED',
+  );
+  const [latest, ...others] = byUpi.slice(0, 6);
+  const first = others.at(-1);
+  if (!latest || !first) return [];
+
+  const createCode = (number: number, details: Partial<QrCodeRecord>): QrCodeRecord => ({
+    id: `qr_${merchant.id.slice(0, 6)}${String(number).padStart(8, '0')}`,
+    merchantId: merchant.id,
+    name: null,
+    description: null,
+    type: 'UPI_QR',
+    usage: 'SINGLE_USE',
+    amount: latest.amount,
+    createdAt: new Date(latest.createdAt.getTime() - HOUR),
+    paymentIds: [],
+    ...details,
+  });
+  return [
+    createCode(3, { description: 'Repair' }),
+    createCode(2, { description: 'Two silk stoles', paymentIds: [latest.id] }),
+    createCode(1, {
+      usage: 'MULTIPLE_USE',
+      amount: null,
+      createdAt: new Date(first.createdAt.getTime() - HOUR),
+      paymentIds: others.map(({ id }) => id),
+    }),
+  ];
+}

@@ -1,0 +1,27 @@
+import { getPayments } from './paymentLinks';
+import type { MerchantRecord, QrCodeRecord } from './records';
+import type { World } from './world';
+
+export const QR_CODES_PATH = '/qr-codes/';
+
+/** A code for one payment is done with it. */
+export function isClosed({ usage, paymentIds }: QrCodeRecord) {
+  return usage === 'SINGLE_USE' && paymentIds.length > 0;
+}
+
+export function sumPayments(world: World, code: QrCodeRecord) {
+  return getPayments(world, code).reduce((total, { amount }) => total + amount, 0);
+}
+
+/** What every UPI app reads: whom to pay, how much and what for. */
+export function writeUpiAddress({ id, amount, description }: QrCodeRecord, shop: MerchantRecord) {
+  const details = {
+    pa: `${id.toLowerCase()}@kesb`,
+    pn: shop.name.display,
+    am: amount && (amount / 100).toFixed(2),
+    cu: 'INR',
+    tn: description,
+  };
+  const given = Object.entries(details).filter(([, value]) => value);
+  return `upi://pay?${given.map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`).join('&')}`;
+}
