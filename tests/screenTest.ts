@@ -69,7 +69,12 @@ export const test = base.extend<Fixtures>({
     async ({ context, isFirstLaunch }, use, { testId, retry, repeatEachIndex }) => {
       const world = `${testId}-${retry}-${repeatEachIndex}`;
       await context.addCookies([{ name: 'sandbox_world', value: world, url: sandboxUrl() }]);
-      if (!isFirstLaunch) await leaveOnDevice(context, { FIRST_TIME_APP_LAUNCH: 'false' });
+      if (!isFirstLaunch) {
+        await leaveOnDevice(context, {
+          FIRST_TIME_APP_LAUNCH: 'false',
+          PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true',
+        });
+      }
 
       const received = () => control<Received>(context, 'received');
       const { foreignUrl } = await control<{ foreignUrl: string }>(context, 'addresses');

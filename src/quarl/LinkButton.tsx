@@ -22,7 +22,7 @@ export function LinkButton({ children, icon: Icon, onClick, testID }: LinkButton
       style={({ pressed }) => [styles.box, pressed && styles.pressed, ring]}
       testID={testID}
     >
-      <Text weight="bold" color="action.text.link.default">
+      <Text weight="bold" color="action.text.link.default" style={styles.label}>
         {children}
       </Text>
       {Icon && <Icon size="small" color="action.text.link.default" />}
@@ -38,5 +38,6 @@ const styles = StyleSheet.create({
     minHeight: 28,
     borderRadius: 4,
   },
+  label: { flexShrink: 1 },
   pressed: { opacity: 0.7 },
 });

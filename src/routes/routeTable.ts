@@ -363,7 +363,7 @@ export const routeTable = {
     file: 'products',
     stacks: { Onboarding: USUAL, app: USUAL },
     /** `screen` is what analytics calls the opener. */
-    params: takes<HandleParams & { screen: AppScreenName }>(),
+    params: takes<HandleParams & { screen: AnalyticsEvent['screen'] }>(),
   },
   PAYMENT_HANDLE_SHARE_SUCCESS: {
     name: 'PaymentHandleShareSuccess',

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { RecentTransactionsHomeWidget } from '#/features/home/recentTransactions/RecentTransactionsHomeWidget';
 import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
+import { PaymentHandleHomeWidget } from '#/features/products/handle/PaymentHandleHomeWidget';
 import type { PaymentsWidgetTypeEnum } from '#/graphql/generated/enums';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 
@@ -8,6 +9,7 @@ import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 export const widgetRendererMap: Partial<
   Record<PaymentsWidgetTypeEnum, ComponentType<HomeWidgetProps>>
 > = {
+  PAYMENT_HANDLE: PaymentHandleHomeWidget,
   PAYMENT_ANALYTICS: PaymentAnalyticsHomeWidget,
   RECENT_TRANSACTIONS: RecentTransactionsHomeWidget,
 };

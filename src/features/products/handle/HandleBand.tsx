@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { FadeIn } from '#/platform/FadeIn';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
+import { testId } from '#/shared/theme/testIds';
+import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
+
+interface HandleBandProps {
+  paymentHandleSlug: string;
+  description: string;
+  /** In ms; 0 for a handle that has been there from the start. */
+  fadeDuration: number;
+  onPreview: () => void;
+  onShare: () => void;
+}
+
+/** Goes on from Home's dark header; the handle lies over its lower edge. */
+export function HandleBand(props: HandleBandProps) {
+  const { paymentHandleSlug, description, fadeDuration, onPreview, onShare } = props;
+  const { t } = useTranslation();
+  return (
+    <>
+      <DarkBackgroundContainer padding={[0, 2, 2]}>
+        <Text
+          size="xsmall"
+          weight="bold"
+          color="light.900"
+          testID={testId('ph-widget-description')}
+        >
+          {description}{' '}
+          <Text color="primary.500" onPress={onPreview} testID={testId('ph-widget-preview-link')}>
+            {t('paymentHandle.preview')}
+          </Text>
+        </Text>
+      </DarkBackgroundContainer>
+      <View>
+        <DarkBackgroundContainer style={styles.upperHalf} />
+        <FadeIn duration={fadeDuration} style={styles.card}>
+          <PaymentHandleElevatedView
+            value={paymentHandleSlug}
+            buttonText={t('paymentHandle.share')}
+            onClickButton={onShare}
+            testID={testId('ph-text-input-home')}
+          />
+        </FadeIn>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  upperHalf: { position: 'absolute', top: 0, width: '100%', height: '50%' },
+  card: { marginHorizontal: 18 },
+});

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { leaveOnDevice } from '../../../../tests/sandboxSession';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+const handle = (page: Page) => page.getByTestId(/ph-text-input-home$/);
+const introduction = (page: Page) => page.getByRole('heading', { name: 'Introducing Tirrel' });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test.beforeEach(({ sandbox }) => sandbox.remoteConfig({ feature_enable_payment_handle_v1: true }));
+
+const readHandleEvents = async (sandbox: Sandbox) =>
+  (await sandbox.received()).events
+    .filter(({ objectName }) => objectName?.startsWith('PH'))
+    .map(({ objectName, actionName }) => `${objectName} ${actionName}`);
+
+test('a new handle is introduced once, and then shared', async ({ page, context, sandbox }) => {
+  await leaveOnDevice(context, { PAYMENT_HANDLE_ONBOARDING_INITITATED: null });
+  await signIn(page, demoSignIns.justActivated);
+  await expect(introduction(page)).toBeVisible();
+  await expect(handle(page)).toBeHidden();
+  await press(page, 'Try it out');
+  await expect(handle(page)).toHaveText('paperlanterns');
+
+  await press(page, 'Share Now');
+  await press(page, 'Done');
+  await expect(page.getByText('Your Tirrel link was shared')).toBeVisible();
+  await expect
+    .poll(() => readHandleEvents(sandbox))
+    .toEqual([
+      'PH Creation Result',
+      'PH FTUX Displayed',
+      'PH FTUX OK Clicked',
+      'PH Next CTA Clicked',
+      'PH Displayed',
+      'PH Share Shared',
+    ]);
+
+  await page.reload();
+  await expect(handle(page)).toHaveText('paperlanterns');
+  await expect(introduction(page)).toBeHidden();
+});
+
+test('a shared link leads to a page that asks for the amount', async ({ page, context }) => {
+  await signIn(page);
+  await press(page, 'Share');
+  await page.getByLabel('Amount (optional)').fill('1250.50');
+  await press(page, 'Share Now');
+  const shopPage = context.waitForEvent('page');
+  await page.getByRole('dialog', { name: 'Share', exact: true }).getByRole('link').click();
+  await expect((await shopPage).getByText(/₹1,250\.50/).first()).toBeVisible();
+});
+
+for (const who of ['support', 'finance', 'newOwner', 'malaysianOwner'] as const) {
+  test(`Home shows no handle to: ${who}`, async ({ page, sandbox }) => {
+    await signIn(page, demoSignIns[who]);
+    await expect(page.getByTestId(/home-scroll-view$/)).toBeVisible();
+    await expect.poll(async () => (await sandbox.received()).events.length).toBeGreaterThan(0);
+    await expect(handle(page)).toBeHidden();
+    const { requests } = await sandbox.received();
+    expect(requests.map(({ field }) => field)).not.toContain('merchantPaymentHandleCreate');
+  });
+}

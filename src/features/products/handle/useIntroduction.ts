@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useCountry } from '#/core/country/CountryProvider';
+import { useStorageString } from '#/core/store/storageHooks';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+
+/**
+ * Has a merchant who meets their handle for the first time introduced to it. One that is
+ * made only now shows after that; `onReveal` hears of it.
+ */
+export function useIntroduction(paymentHandleSlug: string, onReveal: () => void) {
+  const { navigate, isFocused } = useAppNavigation();
+  const { activeCountry } = useCountry();
+  const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
+  const [newlyActivated] = useStorageString('PAYMENT_HANDLE_NEW_USER');
+  const [isRevealed, setIsRevealed] = useState(paymentHandleSlug !== '');
+  const [isIntroducing, setIsIntroducing] = useState(false);
+
+  const reveal = () => {
+    if (isRevealed) return;
+    setIsRevealed(true);
+    onReveal();
+  };
+
+  const introduce = useEffectEvent(() => {
+    if (activeCountry === 'MY') return;
+    if (!isFocused() || introduced === 'true') {
+      reveal();
+    } else if (newlyActivated === 'true') {
+      reveal();
+      navigate(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug });
+    } else {
+      setIsIntroducing(true);
+    }
+  });
+
+  useEffect(() => {
+    if (paymentHandleSlug) introduce();
+  }, [paymentHandleSlug]);
+
+  const endIntroduction = () => {
+    setIsIntroducing(false);
+    reveal();
+  };
+
+  return { isRevealed, isIntroducing, endIntroduction };
+}

@@ -1,0 +1,97 @@
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import type { ResultOf } from '#/graphql/graphql';
+import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
+import { type Outcome, sendRequest } from '#/shared/requests/sendRequest';
+import {
+  MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION,
+  MERCHANT_PAYMENT_HANDLE_QUERY,
+} from './documents';
+import { removePaymentHandleSlugPrefix } from './paymentHandle';
+import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHandle';
+
+type Creation = Outcome<ResultOf<typeof MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION>, PaymentHandle>;
+type Finding = Promise<{ data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY> }>;
+
+function findHandle(data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY>) {
+  const answer = data?.merchantPaymentHandle;
+  return answer && 'paymentHandle' in answer ? answer.paymentHandle : undefined;
+}
+
+type HomeCard = Pick<HomeWidgetProps, 'widgetData' | 'activationData' | 'isWidgetFallbackData'>;
+
+/** The merchant's slug. Who may have one and has none is given one; it is empty until then. */
+export function usePaymentHandle(
+  { widgetData, activationData, isWidgetFallbackData }: HomeCard,
+  isAllowed: boolean,
+) {
+  const client = useApolloClient();
+  // The server's own choice of cards names the handle; the app's doesn't.
+  const { data } = useQuery(MERCHANT_PAYMENT_HANDLE_QUERY, { fetchPolicy: 'cache-only' });
+  const known = 'paymentHandle' in widgetData ? widgetData.paymentHandle : undefined;
+  const handle = known?.paymentHandleSlug ? known : findHandle(data);
+  const slug = isAllowed ? removePaymentHandleSlugPrefix(handle?.paymentHandleSlug) : '';
+  const isMissing = isAllowed && slug === '';
+  const isLookedFor = isAllowed && isWidgetFallbackData;
+
+  const track = (objectName: string, actionName: string, properties: Record<string, unknown>) =>
+    AnalyticsTracker.track({
+      objectName,
+      actionName,
+      screen: AppScreenNames.HOME,
+      properties: { activationStatus: activationData?.activation?.status, ...properties },
+    });
+
+  const reportFinding = useEffectEvent((finding: Finding) =>
+    finding.then(
+      (answer) => {
+        const paymentHandle = findHandle(answer.data)?.paymentHandleSlug;
+        if (paymentHandle) track('PH Fetch', 'Request', { result: 'success', paymentHandle });
+      },
+      ({ message }: Error) =>
+        track('PH Fetch', 'Request', { result: 'failure', failureReason: message }),
+    ),
+  );
+
+  const finishCreation = useEffectEvent((creation: Creation) => {
+    if (!creation.isSuccess) {
+      // A refusal is no failure: the server has its reasons.
+      if (creation.answer) return;
+      const failureReason = creation.message;
+      track('PH Creation', 'Result', { status: 'failure', failureReason });
+      return;
+    }
+    const paymentHandle = creation.result.paymentHandleSlug;
+    if (!paymentHandle) return;
+    track('PH Creation', 'Result', { status: 'success', paymentHandle });
+    rememberPaymentHandle(client.cache, creation.result);
+  });
+
+  useEffect(() => {
+    if (!isLookedFor) return;
+    reportFinding(
+      client.query({ query: MERCHANT_PAYMENT_HANDLE_QUERY, fetchPolicy: 'network-only' }),
+    );
+  }, [client, isLookedFor]);
+
+  useEffect(() => {
+    if (!isMissing) return;
+    // Home begins anew with each merchant: what comes later would pass for the other one's handle.
+    let isWanted = true;
+    sendRequest(
+      client,
+      MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION,
+      {},
+      { pick: ({ paymentHandle }) => paymentHandle },
+    ).then((creation) => {
+      if (isWanted) finishCreation(creation);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [client, isMissing]);
+
+  return slug;
+}
