@@ -4,10 +4,16 @@ import type { FeaturePath } from './featureGateConfig';
 import { isFeatureAllowed } from './isFeatureAllowed';
 import { useUserRole } from './useUserRole';
 
-export function useFeatureGate(feature: FeaturePath) {
+/** For whoever learns only later which feature is asked for. */
+export function useFeatureGates() {
   const { role, merchantActivationStatus } = useUserRole();
   const { activeCountry } = useCountry();
-  return isFeatureAllowed(feature, role, merchantActivationStatus, activeCountry);
+  return (feature: FeaturePath) =>
+    isFeatureAllowed(feature, role, merchantActivationStatus, activeCountry);
+}
+
+export function useFeatureGate(feature: FeaturePath) {
+  return useFeatureGates()(feature);
 }
 
 export function FeatureGate({ feature, children }: { feature: FeaturePath; children: ReactNode }) {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGates } from '#/core/gates/FeatureGate';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { InstallAttribution } from '#/features/auth/session/InstallAttribution';
@@ -35,6 +36,7 @@ async function reportOpeningPush() {
 /** Catches the link that brought the user, before anyone knows whether they are signed in. */
 export function DeeplinkProvider({ children }: { children: ReactNode }) {
   const [link, setLink] = useState(NO_LINK);
+  const mayUse = useFeatureGates();
 
   useEffect(() => {
     const addToLink = (change: Partial<Deeplink>) => setLink((known) => ({ ...known, ...change }));
@@ -52,7 +54,10 @@ export function DeeplinkProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const followLink = () =>
-    handleDeeplink(link, () => setLink((known) => ({ ...known, deeplinkRoute: '' })));
+    handleDeeplink(link, {
+      mayUse,
+      forget: () => setLink((known) => ({ ...known, deeplinkRoute: '' })),
+    });
 
   return <DeeplinkContext value={{ followLink }}>{children}</DeeplinkContext>;
 }

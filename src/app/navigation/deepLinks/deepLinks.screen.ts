@@ -21,6 +21,26 @@ test('a link opened while signed out is followed after signing in, and only once
   expect(JSON.stringify(events).match(/Deeplink Opened/g)).toHaveLength(1);
 });
 
+for (const [who, path, opens] of [
+  ['owner', '/app/paymentlinks/new', true],
+  ['support', '/app/paymentlinks/new', false],
+  ['newOwner', '/app/paymentlinks/new', false],
+  ['sellerApp', '/app/payments', false],
+] as const) {
+  test(`a link to ${path} ${opens ? 'opens' : 'stays closed'} for: ${who}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signIn(page, demoSignIns[who]);
+    await page.goto(path);
+    await expect
+      .poll(async () => JSON.stringify((await sandbox.received()).events))
+      .toContain(`"deeplinkRoute":"${path}"`);
+    // Home stays beneath what a link opens.
+    await expect(page.locator('main')).toHaveCount(opens ? 2 : 1);
+  });
+}
+
 test('a link can’t make the app run a script', async ({ page }) => {
   await signIn(page);
   await page.goto(`/webview?url=${encodeURIComponent('javascript:alert(1)')}`);

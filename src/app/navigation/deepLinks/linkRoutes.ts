@@ -1,33 +1,58 @@
 import { isCompanyPage } from '#/app/navigation/webView/companyPages';
+import type { FeaturePath } from '#/core/gates/featureGateConfig';
 import RouteNames, { type RouteName } from '#/routes/RouteNames';
 
 export type LinkParams = Readonly<Record<string, unknown>>;
 
-type LinkRoute = { path: string; name: RouteName; params?: Record<string, string> };
+type LinkRoute = {
+  path: string;
+  name: RouteName;
+  params?: Record<string, string>;
+  /** Leads only those there who may use this; the tabs and Home look for themselves. */
+  feature?: FeaturePath;
+};
 
 /** The first path that a link begins with decides where it leads. */
 const LINK_ROUTES: readonly LinkRoute[] = [
   { path: '/app/dashboard', name: RouteNames.HOME },
-  { path: '/app/paymentlinks/new', name: RouteNames.PAYMENT_LINK_CREATE },
+  {
+    path: '/app/paymentlinks/new',
+    name: RouteNames.PAYMENT_LINK_CREATE,
+    feature: 'paymentLink.create',
+  },
   { path: '/app/paymentlinks', name: RouteNames.PAYMENT_LINK_LIST },
-  { path: '/app/settlements', name: RouteNames.LOGS_VIEW, params: { selectedTab: 'settlements' } },
-  { path: '/app/payments', name: RouteNames.LOGS_VIEW, params: { selectedTab: 'payments' } },
-  { path: '/app/activation', name: RouteNames.ACTIVATION_TABS },
+  {
+    path: '/app/settlements',
+    name: RouteNames.LOGS_VIEW,
+    params: { selectedTab: 'settlements' },
+    feature: 'bottomTabs.transactions',
+  },
+  {
+    path: '/app/payments',
+    name: RouteNames.LOGS_VIEW,
+    params: { selectedTab: 'payments' },
+    feature: 'bottomTabs.transactions',
+  },
+  { path: '/app/activation', name: RouteNames.ACTIVATION_TABS, feature: 'activationForm' },
   { path: '/app/kestraneassist', name: RouteNames.KESTRANE_ASSIST },
   { path: '/app/keys', name: RouteNames.WEBSITE_AND_APP_VERIFICATION },
   { path: '/signin', name: RouteNames.LOGIN },
   { path: '/signup', name: RouteNames.SIGNUP },
   { path: '/webview', name: RouteNames.WEBVIEW },
   { path: '/app/profile', name: RouteNames.ACCOUNT },
-  { path: '/app/analytics', name: RouteNames.ANALYTICS },
+  { path: '/app/analytics', name: RouteNames.ANALYTICS, feature: 'bottomTabs.transactions' },
   { path: '/rating', name: RouteNames.FEEDBACK },
-  { path: '/needsclarification', name: RouteNames.NEEDS_CLARIFICATION },
-  { path: '/merchantreferral', name: RouteNames.REFER_AND_EARN },
+  { path: '/needsclarification', name: RouteNames.NEEDS_CLARIFICATION, feature: 'activationForm' },
+  { path: '/merchantreferral', name: RouteNames.REFER_AND_EARN, feature: 'm2mReferral' },
   { path: '/app/transactions', name: RouteNames.TRANSACTIONS },
   { path: '/app/products', name: RouteNames.PRODUCTS },
   { path: '/app/settings', name: RouteNames.SETTINGS },
-  { path: '/app/refunds', name: RouteNames.REFUNDS },
-  { path: '/app/failedPayments', name: RouteNames.FAILED_PAYMENTS },
+  { path: '/app/refunds', name: RouteNames.REFUNDS, feature: 'bottomTabs.transactions' },
+  {
+    path: '/app/failedPayments',
+    name: RouteNames.FAILED_PAYMENTS,
+    feature: 'bottomTabs.transactions',
+  },
 ];
 
 /**
