@@ -38,6 +38,34 @@ test('a link is cancelled once the server has agreed, in its list too', async ({
   expect(requests.filter(({ field }) => field === 'paymentLinkCancel')).toHaveLength(2);
 });
 
+test('a cancel whose answer got lost counts, at once or at the next try', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  const badge = page.getByText('Cancelled').filter({ visible: true });
+  const failure = page.getByText(/something went wrong while cancelling/);
+  const cancel = async () => {
+    await press(page, 'Cancel Link');
+    await press(page, 'Yes, Cancel');
+  };
+
+  await openLink(page, 'ravi.kumar@mail.example');
+  await sandbox.fail('paymentLinkCancel', { kind: 'lost' });
+  await cancel();
+  await expect(badge).toBeVisible();
+  await expect(failure).toBeHidden();
+
+  await openLink(page, 'meera.nair@mail.example');
+  await sandbox.fail('paymentLinkCancel', { kind: 'lost' });
+  await sandbox.fail('paymentLinkById', { kind: 'network' });
+  await cancel();
+  await expect(failure).toBeVisible();
+  await cancel();
+  await expect(badge).toBeVisible();
+  await expect(failure).toBeHidden();
+});
+
 test('a link goes to its customer again, and to other apps in words', async ({ page, sandbox }) => {
   await page.addInitScript(() => {
     navigator.share = async ({ text }: ShareData = {}) => {

@@ -1,13 +1,9 @@
-import { useFragment, useQuery } from '@apollo/client/react';
+import { useApolloClient, useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import {
-  PAYMENT_LINK_BY_ID,
-  PAYMENT_LINK_CANCEL,
-  PaymentLinkRow,
-} from '#/features/paymentLinks/documents';
+import { PAYMENT_LINK_BY_ID, PaymentLinkRow } from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useBackPress } from '#/platform/useBackPress';
@@ -18,7 +14,8 @@ import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
 import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
 import { Error as ErrorView } from '#/shared/components/Error';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useRequest } from '#/shared/requests/useRequest';
+import { useWork } from '#/shared/requests/useWork';
+import { cancelLink } from './cancelLink';
 import { LoadedPaymentLink } from './LoadedPaymentLink';
 import { describeResult, trackLinkDetails } from './trackLinkDetails';
 
@@ -34,9 +31,9 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
   const { show } = useSnackbar();
   const { isPLV2Compat } = usePaymentLinkFlags();
   const fetchPaymentDetails = useFeatureGate('payments.details');
-  const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, {
-    variables: { id, fetchPaymentDetails },
-  });
+  const client = useApolloClient();
+  const variables = { id, fetchPaymentDetails };
+  const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, { variables });
   const link = data?.paymentLinkById;
   const row = useFragment({ fragment: PaymentLinkRow, from: { __typename: 'PaymentLink', id } });
   const known = row.complete ? row.data : undefined;
@@ -44,8 +41,7 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
   // A failure shows as `error`.
   const reload = () => refetch().catch(() => {});
 
-  const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
-    reload: ['paymentLinkById'],
+  const cancellation = useWork((shown: typeof variables) => cancelLink(client, shown), {
     onEnd(outcome) {
       if (!link) return;
       trackLinkDetails('Cancel Link', 'Request', {
@@ -54,11 +50,9 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
       });
       if (outcome.isSuccess) refetchPaymentLinks?.();
     },
-    onFailure({ isAnswered }) {
+    onFailure() {
       const title = t('paymentLinkDetailsView.cancelPaymentLinkFailure');
       show({ variant: 'negative', icon: Info, title });
-      // The server says no to a link that has changed meanwhile, as by a payment.
-      if (isAnswered) reload();
     },
   });
 
@@ -84,14 +78,14 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
     return true;
   }, useIsFocused());
 
-  const isWaiting = loading || cancellation.isSending;
+  const isWaiting = loading || cancellation.isUnderWay;
 
   if (link && !error && !isWaiting) {
     return (
       <LoadedPaymentLink
         link={link}
         isPLV2Compat={isPLV2Compat}
-        onCancel={() => cancellation.send({ id })}
+        onCancel={() => cancellation.start(variables)}
       />
     );
   }
