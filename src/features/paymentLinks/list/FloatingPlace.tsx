@@ -15,16 +15,20 @@ interface FloatingPlaceProps {
 /** Where a button floats over a list, with notices above it. */
 export function FloatingPlace({ isVisible = true, children, testID }: FloatingPlaceProps) {
   const [shift] = useState(() => new Animated.Value(0));
+  // Beyond the edge nobody sees the button, so the keyboard must not find it there.
+  const [isGone, setIsGone] = useState(false);
+  if (isVisible && isGone) setIsGone(false);
 
   useEffect(() => {
     const to = isVisible ? 0 : BEYOND_THE_EDGE;
-    travel(shift, { to, duration: DURATIONS.page, isLeaving: !isVisible }).start();
+    const way = travel(shift, { to, duration: DURATIONS.page, isLeaving: !isVisible });
+    way.start(({ finished }) => setIsGone(finished && !isVisible));
   }, [isVisible, shift]);
 
   return (
     <Animated.View style={[styles.place, { transform: [{ translateY: shift }] }]} testID={testID}>
       {isVisible && <ScreenFloor />}
-      {children}
+      {!isGone && children}
     </Animated.View>
   );
 }

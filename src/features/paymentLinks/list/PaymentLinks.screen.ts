@@ -100,7 +100,7 @@ test('links are narrowed by status and days together, and grow page by page', as
     await page.mouse.wheel(0, 200);
     await expect(dateFilter).toBeHidden({ timeout: 500 });
   }).toPass({ timeout: 10_000 });
-  await expect(newLink).not.toBeInViewport();
+  await expect(newLink).toBeHidden();
   await page.mouse.wheel(0, -200);
   await expect(dateFilter).toBeVisible();
   await expect(newLink).toBeInViewport();
