@@ -34,6 +34,7 @@ export function PeriodPanel(props: PeriodPanelProps) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   const { bottom } = useSafeAreaInsets();
+  const count = insights.paymentCount;
 
   return (
     <View
@@ -56,7 +57,7 @@ export function PeriodPanel(props: PeriodPanelProps) {
               currency={activeCurrency}
               size="xlarge"
             />
-            <Text color="shade.960">{`${insights.paymentCount} ${t('common.payments')}`}</Text>
+            <Text color="shade.960">{`${count} ${t('common.payments', { count })}`}</Text>
           </>
         )}
       </View>

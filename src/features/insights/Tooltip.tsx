@@ -26,7 +26,7 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
     <StyledCard variant="bordered" style={styles.card}>
       <View>
         <Amount amount={toAmount(sum)} currency={activeCurrency} size="large" />
-        <Text size="xsmall" color="shade.960">{`${count} ${t('common.payments')}`}</Text>
+        <Text size="xsmall" color="shade.960">{`${count} ${t('common.payments', { count })}`}</Text>
       </View>
       <View alignItems="flex-end">
         <Text size="xsmall" color="shade.960">

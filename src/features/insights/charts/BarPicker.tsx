@@ -40,10 +40,10 @@ export function BarPicker(props: BarPickerProps) {
     if (next >= -1 && next < data.length) showValues(data[next]);
   };
 
-  const describe = ({ createdAt, sum, count }: AnalyticsDayPoint) => {
+  const describe = ({ createdAt, sum, count = 0 }: AnalyticsDayPoint) => {
     const day = format(parseISO(createdAt), 'd MMMM', { locale: dateLocale });
     const amount = formatNumberToAmount({ amount: toAmount(sum), currency: activeCurrency });
-    return `${day}: ${amount}, ${count ?? 0} ${t('common.payments')}`;
+    return `${day}: ${amount}, ${count} ${t('common.payments', { count })}`;
   };
 
   return (

@@ -5,7 +5,7 @@ import { dateLocale } from '#/i18n/i18n';
 import type { BarPlace } from './barLayout';
 import { ChartLabel } from './ChartLabel';
 
-const LABEL_WIDTH = 20;
+const LABEL_WIDTH = 24;
 
 /** Every day has its label, or every second, third … when they would touch. */
 function chooseLabelled(bars: readonly BarPlace[]) {
@@ -21,10 +21,10 @@ export function DateAxis({ bars, base }: { bars: readonly BarPlace[]; base: numb
     const day = parseISO(createdAt);
     return (
       <G key={createdAt}>
-        <ChartLabel x={x} y={base + 16}>
+        <ChartLabel x={x} y={base + 18}>
           {format(day, 'd')}
         </ChartLabel>
-        <ChartLabel x={x} y={base + 34} color="shade.950">
+        <ChartLabel x={x} y={base + 38} color="shade.950">
           {format(day, 'EEEEE', { locale: dateLocale })}
         </ChartLabel>
       </G>

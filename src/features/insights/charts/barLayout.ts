@@ -26,7 +26,7 @@ const SLOT_OF_LONE_BAR = 20;
 
 /** Leaves room for amounts on the left. */
 export function getMonthPlot(width: number, height: number): Plot {
-  return { left: 40, right: width - 20, top: 30, base: height, inset: [20, 1] };
+  return { left: 52, right: width - 20, top: 30, base: height, inset: [20, 1] };
 }
 
 export function layOutBars(points: readonly AnalyticsDayPoint[], plot: Plot): BarPlace[] {
