@@ -31,10 +31,13 @@ test('a bar of the last seven days leads to the payments of its day', async ({ p
   const periods = requests
     .filter(({ field }) => field === 'paymentAnalytics')
     .map(({ variables }) => variables);
-  expect(periods).toEqual([
-    expect.objectContaining({ aggregateBy: 'SUM', fromDate: '2024-03-01T18:30:00.000Z' }),
-    expect.objectContaining({ aggregateBy: 'COUNT', fromDate: '2024-03-08T18:30:00.000Z' }),
-  ]);
+  // Home, which lies beneath, asks for a sum of its own.
+  expect(periods).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ aggregateBy: 'SUM', fromDate: '2024-03-01T18:30:00.000Z' }),
+      expect.objectContaining({ aggregateBy: 'COUNT', fromDate: '2024-03-08T18:30:00.000Z' }),
+    ]),
+  );
   await expect(page.getByText('avg volume of selected 7 days')).toBeVisible();
 
   const bar = await findBar(page, '15');
@@ -52,7 +55,8 @@ test('a bar of the last seven days leads to the payments of its day', async ({ p
 
   await page.getByRole('button', { name: 'View All Payments' }).click();
   await expect(page.getByText('Payments on 15 Mar 2024')).toBeVisible();
-  await expect(page.getByTestId(testId('payments-item-0'))).toBeVisible();
+  const dayList = page.getByTestId(testId('payments-by-date-list'));
+  await expect(dayList.getByTestId(testId('payments-item-0'))).toBeVisible();
 });
 
 test('a finger slides along the bars of a month, and a double tap lets go', async ({

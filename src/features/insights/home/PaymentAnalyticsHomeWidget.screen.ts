@@ -27,8 +27,9 @@ test('the card tells the last seven days and opens the insights', async ({ page,
   await expect(page.getByText('avg volume of selected 7 days')).toBeVisible();
   // The card stays beneath the insights.
   await expect(page.getByText(total)).toHaveCount(2);
+  // Before the kit's cards, Home has shown its own.
   await expect
-    .poll(() => readHomeEvents(sandbox))
+    .poll(async () => (await readHomeEvents(sandbox)).slice(-6))
     .toEqual([
       'Displayed 1',
       'Displayed 11',
