@@ -4,6 +4,7 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
 import { Example } from '../Example';
 
 const VARIANTS = ['centered', 'fullscreen', 'bottomsheet'] as const;
@@ -46,24 +47,13 @@ function RefundModal({ variant }: { variant: (typeof VARIANTS)[number] }) {
           </View>
         </Modal.Footer>
       </Modal>
-      <Modal visible={isConfirming}>
-        <Modal.Header>
-          <Modal.Title>Only its buttons close this one</Modal.Title>
-        </Modal.Header>
-        <Modal.Content>
-          <Modal.Text>The money leaves your balance at once</Modal.Text>
-        </Modal.Content>
-        <Modal.Footer>
-          <View gap={1}>
-            <Button size="large" block onClick={() => setIsConfirming(false)}>
-              Okay
-            </Button>
-            <Button size="large" variant="tertiary" block onClick={() => setIsConfirming(false)}>
-              Not now
-            </Button>
-          </View>
-        </Modal.Footer>
-      </Modal>
+      <QuestionDialog
+        visible={isConfirming}
+        question="Only its buttons close this one"
+        explanation="The money leaves your balance at once"
+        mainAnswer={{ label: 'Okay', onClick: () => setIsConfirming(false) }}
+        otherAnswer={{ label: 'Not now', onClick: () => setIsConfirming(false) }}
+      />
     </View>
   );
 }

@@ -1,7 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '#/quarl/old/Button';
-import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
 import { testId } from '#/shared/theme/testIds';
 
 interface CancelLinkModalProps {
@@ -13,34 +11,20 @@ interface CancelLinkModalProps {
 export function CancelLinkModal({ visible, onConfirm, onDismiss }: CancelLinkModalProps) {
   const { t } = useTranslation();
   return (
-    <Modal visible={visible}>
-      <Modal.Header>
-        <Modal.Title>{t('paymentLinkDetailsView.cancelLinkModalHeader')}</Modal.Title>
-      </Modal.Header>
-      <Modal.Content>
-        <Modal.Text>{t('paymentLinkDetailsView.cancelLinkModalContent')}</Modal.Text>
-      </Modal.Content>
-      <Modal.Footer>
-        <View gap={1}>
-          <Button
-            size="large"
-            block
-            onClick={onConfirm}
-            testID={testId('pl-details-cancel-modal-primary-btn')}
-          >
-            {t('paymentLinkDetailsView.cancelLinkModalPrimaryButtonText')}
-          </Button>
-          <Button
-            variant="tertiary"
-            size="large"
-            block
-            onClick={onDismiss}
-            testID={testId('pl-details-cancel-modal-tertiary-btn')}
-          >
-            {t('paymentLinkDetailsView.cancelLinkModalTertiaryButtonText')}
-          </Button>
-        </View>
-      </Modal.Footer>
-    </Modal>
+    <QuestionDialog
+      visible={visible}
+      question={t('paymentLinkDetailsView.cancelLinkModalHeader')}
+      explanation={t('paymentLinkDetailsView.cancelLinkModalContent')}
+      mainAnswer={{
+        label: t('paymentLinkDetailsView.cancelLinkModalPrimaryButtonText'),
+        onClick: onConfirm,
+        testID: testId('pl-details-cancel-modal-primary-btn'),
+      }}
+      otherAnswer={{
+        label: t('paymentLinkDetailsView.cancelLinkModalTertiaryButtonText'),
+        onClick: onDismiss,
+        testID: testId('pl-details-cancel-modal-tertiary-btn'),
+      }}
+    />
   );
 }

@@ -1,0 +1,51 @@
+import { Illustration, type IllustrationName } from '#/quarl/Illustration';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import { Modal } from './Modal';
+
+type Answer = { label: string; onClick: () => void; testID?: string };
+
+interface QuestionDialogProps {
+  visible: boolean;
+  picture?: IllustrationName;
+  question: string;
+  explanation: string;
+  mainAnswer: Answer;
+  otherAnswer: Answer;
+}
+
+/** A question that only its two answers close. */
+export function QuestionDialog(props: QuestionDialogProps) {
+  const { visible, picture, question, explanation, mainAnswer, otherAnswer } = props;
+  return (
+    <Modal visible={visible}>
+      <Modal.Header>
+        {picture && (
+          <View alignItems="center">
+            <Illustration name={picture} />
+          </View>
+        )}
+        <Modal.Title>{question}</Modal.Title>
+      </Modal.Header>
+      <Modal.Content>
+        <Modal.Text>{explanation}</Modal.Text>
+      </Modal.Content>
+      <Modal.Footer>
+        <View gap={1}>
+          <Button size="large" block onClick={mainAnswer.onClick} testID={mainAnswer.testID}>
+            {mainAnswer.label}
+          </Button>
+          <Button
+            variant="tertiary"
+            size="large"
+            block
+            onClick={otherAnswer.onClick}
+            testID={otherAnswer.testID}
+          >
+            {otherAnswer.label}
+          </Button>
+        </View>
+      </Modal.Footer>
+    </Modal>
+  );
+}
