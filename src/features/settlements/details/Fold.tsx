@@ -1,9 +1,8 @@
-import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
 import { ChevronUpIcon } from '#/quarl/icons/ChevronUp';
-import { DURATIONS } from '#/quarl/motion';
-import { useFocusRing } from '#/quarl/useFocusRing';
+import { Foldable } from '#/shared/components/Foldable';
 
 interface FoldProps {
   header: ReactNode;
@@ -12,39 +11,24 @@ interface FoldProps {
   children: ReactNode;
 }
 
-/** Opens and closes what stands below its header. What is closed stays as it was left. */
-export function Fold({ header, isOpenAtFirst = true, onToggle, children }: FoldProps) {
-  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
-  const ring = useFocusRing('inside');
-  const Chevron = isOpen ? ChevronUpIcon : ChevronDownIcon;
-
-  const toggle = () => {
-    LayoutAnimation.configureNext(
-      LayoutAnimation.create(DURATIONS.fold, 'easeInEaseOut', 'opacity'),
-    );
-    setIsOpen(!isOpen);
-    onToggle?.();
-  };
-
+/** A part of the details that can be closed. */
+export function Fold({ header, isOpenAtFirst = true, ...foldable }: FoldProps) {
   return (
-    <>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={toggle}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed, ring]}
-      >
-        <View style={styles.title}>{header}</View>
-        <Chevron size="large" />
-      </Pressable>
-      <View style={!isOpen && styles.closed}>{children}</View>
-    </>
+    <Foldable
+      {...foldable}
+      isOpenAtFirst={isOpenAtFirst}
+      headerStyle={styles.header}
+      header={(isOpen) => (
+        <>
+          <View style={styles.title}>{header}</View>
+          {isOpen ? <ChevronUpIcon size="large" /> : <ChevronDownIcon size="large" />}
+        </>
+      )}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 8, padding: 16 },
-  pressed: { opacity: 0.8 },
   title: { flex: 1 },
-  closed: { display: 'none' },
 });
