@@ -8,6 +8,7 @@ import { DURATIONS, travel } from '#/quarl/motion';
 import { NightBackground } from '#/quarl/NightBackground';
 import { Text } from '#/quarl/old/Text';
 import { StatusBar } from './StatusBar';
+import { ScreenFloor } from './snackbar/ScreenFloor';
 
 const LEAST_BOTTOM_ROOM = 24;
 const RISE = 50;
@@ -67,12 +68,14 @@ export function ResultPage({ title, onClose, closeTestID, actions, children }: R
             {
               opacity,
               transform: [{ translateY: offset }],
-              paddingBottom: bottom + LEAST_BOTTOM_ROOM,
             },
           ]}
         >
           {children}
-          <View style={styles.actions}>{actions}</View>
+          <View style={[styles.actions, { paddingBottom: bottom + LEAST_BOTTOM_ROOM }]}>
+            <ScreenFloor />
+            {actions}
+          </View>
         </Animated.View>
       </ScrollView>
     </View>
