@@ -72,3 +72,15 @@ test('a lost answer is a failure; a list that then fails to reload is none', asy
   const data = { paymentLinkCreate: { success: true, message: null, paymentLink: link } };
   expect(await createLink(of({ data }))).toEqual({ isSuccess: true, result: link });
 });
+
+test('an answer that nothing may keep leaves no trace in the cache', async () => {
+  const answer = {
+    paymentLinkCreate: { __typename: 'PaymentLinkResponse', success: true, ...link },
+  };
+  const cache = new InMemoryCache();
+  const client = new ApolloClient({ cache, link: new ApolloLink(() => of({ data: answer })) });
+  const amount = { value: 100, currency: { code: 'INR' as const } };
+  const outcome = await sendRequest(client, CREATE_LINK, { amount }, { fetchPolicy: 'no-cache' });
+  expect(outcome).toMatchObject({ isSuccess: true, result: link });
+  expect(cache.extract()).toEqual({});
+});

@@ -29,6 +29,8 @@ export type RequestOptions<Data, Result> = {
   pick?: (answer: SuccessOf<Data>) => Result | null | undefined;
   /** Names of the queries whose new answers the caller needs, wherever they are on show. */
   reload?: string[];
+  /** "no-cache" for an answer that nothing may keep. */
+  fetchPolicy?: 'no-cache';
 };
 
 type ServerAnswer = { __typename?: string; success?: boolean | null; message?: string | null };
@@ -53,7 +55,7 @@ export async function sendRequest<
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-  { pick, reload }: RequestOptions<Data, Result> = {},
+  { pick, reload, fetchPolicy }: RequestOptions<Data, Result> = {},
 ): Promise<Outcome<Data, Result>> {
   const fail = (refusal?: { message?: string | null }, answer?: AnswerOf<Data>) => ({
     isSuccess: false as const,
@@ -63,7 +65,11 @@ export async function sendRequest<
   });
 
   try {
-    const { data } = await client.mutate<Data, OperationVariables>({ mutation, variables });
+    const { data } = await client.mutate<Data, OperationVariables>({
+      mutation,
+      variables,
+      fetchPolicy,
+    });
     const [answer] = Object.values(data ?? {}) as (AnswerOf<Data> & ServerAnswer)[];
     if (!answer) return fail();
     if (isRefusal(answer)) return fail(answer, answer);

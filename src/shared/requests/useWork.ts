@@ -10,7 +10,7 @@ export type OutcomeCallbacks<Data, Result> = {
 };
 
 /** What a screen has the server do, once at a time. Each callback is that of the render that started it. */
-export function useWork<Order, Data, Result>(
+export function useWork<Data, Result, Order = void>(
   work: (order: Order) => Promise<Outcome<Data, Result>>,
   { onEnd, onSuccess, onFailure }: OutcomeCallbacks<Data, Result>,
 ) {
