@@ -14,6 +14,7 @@ const later = (load: LoadDrawing) => lazy(() => load().catch(() => ({ default: (
 
 const SPOT = { width: 160, height: 120 };
 const SCENE = { width: 326, height: 130 };
+const DIALOG = { width: 280, height: 142 };
 
 const drawings = {
   // These have to be there when nothing more can be loaded, and weigh next to nothing.
@@ -47,6 +48,12 @@ const drawings = {
   social: { ...SCENE, Drawing: later(() => import('./illustrations/SocialDrawing')) },
   inPerson: { ...SCENE, Drawing: later(() => import('./illustrations/InPersonDrawing')) },
   website: { ...SCENE, Drawing: later(() => import('./illustrations/WebsiteDrawing')) },
+  integrationBanner: {
+    ...SCENE,
+    Drawing: later(() => import('./illustrations/IntegrationBanner')),
+  },
+  linkBanner: { ...SCENE, Drawing: later(() => import('./illustrations/LinkBanner')) },
+  storeAdded: { ...DIALOG, Drawing: later(() => import('./illustrations/StoreAddedDrawing')) },
 };
 
 export type IllustrationName = keyof typeof drawings;

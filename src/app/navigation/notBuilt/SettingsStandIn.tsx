@@ -43,6 +43,12 @@ export function SettingsStandIn() {
             onClick={() => navigate(RouteNames.BANK_ACCOUNT_AND_SETTLEMENTS)}
             trailing={<ChevronRightIcon size="small" />}
           />
+          <ActionListItem
+            title="Payment gateway"
+            value={RouteNames.KESTRANE_ASSIST}
+            onClick={() => navigate(RouteNames.KESTRANE_ASSIST)}
+            trailing={<ChevronRightIcon size="small" />}
+          />
           <EmailChangeStandIn />
           <ActionListItem title="Log out" value="logout" onClick={() => setIsLeaving(true)} />
         </ActionList>

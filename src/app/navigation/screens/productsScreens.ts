@@ -1,10 +1,13 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { ApiKeyGeneratedDetails } from '#/features/products/gateway/apiKeys/ApiKeyGeneratedDetails';
+import { WebsiteAndAppVerification } from '#/features/products/gateway/apiKeys/WebsiteAndAppVerification';
+import { KestraneAssist } from '#/features/products/gateway/assistant/KestraneAssist';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'products'> = {
-  ApiKeyGeneratedDetails: NotBuiltYet,
+  ApiKeyGeneratedDetails,
   CreateQRCode: NotBuiltYet,
-  KestraneAssist: NotBuiltYet,
+  KestraneAssist,
   PaymentHandle: NotBuiltYet,
   PaymentHandleEdit: NotBuiltYet,
   PaymentHandlePreview: NotBuiltYet,
@@ -13,5 +16,5 @@ export const screens: ScreensOf<'products'> = {
   TapOnGlassPayment: NotBuiltYet,
   TapOnGlassPaymentCreate: NotBuiltYet,
   TapOnGlassSetup: NotBuiltYet,
-  WebsiteAndAppVerification: NotBuiltYet,
+  WebsiteAndAppVerification,
 };

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+
+interface ApiKeyGenerateProps {
+  /** Empty when there is none to show. */
+  websiteUrl: string;
+  isLoading: boolean;
+  onGenerate: () => void;
+}
+
+export function ApiKeyGenerate({ websiteUrl, isLoading, onGenerate }: ApiKeyGenerateProps) {
+  const { t } = useTranslation();
+  return (
+    <View gap={3} padding={3}>
+      {websiteUrl !== '' && (
+        <View gap={0.5}>
+          <Text size="small" color="shade.960">
+            {t('paymentGateway.websiteUrlLabel')}
+          </Text>
+          <Text>{websiteUrl}</Text>
+        </View>
+      )}
+      <Button
+        size="large"
+        block
+        disabled={isLoading}
+        onClick={onGenerate}
+        testID={testId('generate-api-key-button')}
+      >
+        {t('paymentGateway.generateApiKeyButtonText')}
+      </Button>
+    </View>
+  );
+}

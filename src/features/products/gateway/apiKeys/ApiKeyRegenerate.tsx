@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getApiKeyCreateAtDisplayDateFormat } from '#/core/formats/dates';
+import { Caption } from '#/quarl/Caption';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import type { PaymentGatewayParams } from '#/routes/routeTable';
+import { useHeaderLine } from '#/shared/components/headerLine';
+import { useTheme } from '#/shared/theme/theme';
+import { getColor } from '#/shared/theme/themeValues';
+
+type ApiKey = PaymentGatewayParams['apiKeys'][number];
+
+function Fact({ label, value = '', isMain }: { label: string; value?: string; isMain?: boolean }) {
+  const color = isMain ? 'shade.980' : 'shade.960';
+  return (
+    <View flexDirection="row" justifyContent="space-between" gap={2}>
+      <Text size="small" color={color} style={{ flexShrink: 0 }}>
+        {label}
+      </Text>
+      <Text size="small" color={color} align="right" style={{ flexShrink: 1 }}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+function ApiKeyDetailsCard({ id, createdAt, expiredAt }: Partial<ApiKey>) {
+  const { t } = useTranslation();
+  return (
+    <Card gap={1}>
+      <Fact isMain label={t('paymentGateway.keyId')} value={id} />
+      <Fact
+        label={t('paymentGateway.createdAt')}
+        value={getApiKeyCreateAtDisplayDateFormat(createdAt)}
+      />
+      <Fact
+        label={t('paymentGateway.expiredAt')}
+        value={getApiKeyCreateAtDisplayDateFormat(expiredAt)}
+      />
+    </Card>
+  );
+}
+
+/** The key in use, and those before it. */
+export function ApiKeyRegenerate({ apiKeys }: Pick<PaymentGatewayParams, 'apiKeys'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const [newest, ...older] = apiKeys;
+  return (
+    <ScrollView
+      onScroll={useHeaderLine()}
+      scrollEventThrottle={16}
+      style={{ backgroundColor: getColor(useTheme(), 'background.400') }}
+    >
+      <View gap={1} padding={[2, 2, `${bottom + 24}px`]}>
+        <Caption>{t('paymentGateway.newApi')}</Caption>
+        <ApiKeyDetailsCard {...newest} />
+        {older.length > 0 && (
+          <View margin={[1, 0, 0]}>
+            <Caption>{t('paymentGateway.oldApi')}</Caption>
+          </View>
+        )}
+        {older.map((apiKey) => (
+          <ApiKeyDetailsCard key={apiKey.id} {...apiKey} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,40 @@
+import { saveTextFile } from '#/platform/saveTextFile';
+import { useWork } from '#/shared/requests/useWork';
+
+interface CsvFile {
+  headers: string[];
+  /** Each record's values, in the order of its fields, make a row. */
+  data: Record<string, string>[];
+  /** Without its ending. */
+  fileName: string;
+}
+
+/** Nothing is quoted, so no value may hold a comma or a line break. */
+function writeCsv({ headers, data }: CsvFile) {
+  const rows = [headers, ...data.map((record) => Object.values(record))];
+  return rows.map((row) => `${row.join(',')}\n`).join('');
+}
+
+async function saveCsv(file: CsvFile) {
+  const { headers, data, fileName } = file;
+  try {
+    if (!headers.length || !data.length || !fileName) {
+      throw new Error('Either of the headers, data, fileName did not pass props validation');
+    }
+    await saveTextFile(`${fileName}.csv`, writeCsv(file));
+    return { isSuccess: true as const, result: undefined };
+  } catch (error) {
+    return { isSuccess: false as const, message: (error as Error).message, isAnswered: false };
+  }
+}
+
+interface CsvFileSaverOptions {
+  onSuccess: () => void;
+  onError: (error: { message: string }) => void;
+}
+
+/** Saves one table at a time among the person's downloads. */
+export function useCsvFileSaver({ onSuccess, onError }: CsvFileSaverOptions) {
+  const { start, isUnderWay } = useWork(saveCsv, { onSuccess, onFailure: onError });
+  return { saveToCsv: start, isSaving: isUnderWay };
+}

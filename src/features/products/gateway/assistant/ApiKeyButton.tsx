@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { FeatureGate } from '#/core/gates/FeatureGate';
+import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
+import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import { Button } from '#/quarl/old/Button';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
+import { testId } from '#/shared/theme/testIds';
+
+/** Floats over the guide, and leads on to the merchant's first key or to those there are. */
+export function ApiKeyButton({ bottom }: { bottom: number }) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { params } = useAppRoute<'KestraneAssist'>();
+  const gatewayParams = useGatewayParams(params?.navigationParams);
+  const { updatedApiKey, apiKeysLoading } = useApiKeyDetails();
+
+  if (apiKeysLoading) return null;
+
+  const handleApiKeyGeneration = () => {
+    const hasKeys = gatewayParams.navigationType === 'REGENERATE_API';
+    AnalyticsTracker.track({
+      objectName: 'Generate API CTA',
+      actionName: 'Clicked',
+      screen: AppScreenNames.ASSIST,
+      properties: {
+        ctaLabel: hasKeys ? 'Regenerate API key' : 'Generate API key',
+        ctaLocation: 'Card',
+        screen: AppScreenNames.ASSIST,
+      },
+    });
+    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, gatewayParams);
+  };
+
+  return (
+    <FeatureGate feature="paymentGateway.generateApiKeys">
+      <View style={[styles.place, { paddingBottom: bottom }]}>
+        <ScreenFloor />
+        {updatedApiKey ? (
+          <Button onClick={handleApiKeyGeneration}>{t('paymentGateway.viewOldAPIKeys')}</Button>
+        ) : (
+          <Button onClick={handleApiKeyGeneration} testID={testId('generate-api-key-button')}>
+            {t('paymentGateway.generateAPIKeys')}
+          </Button>
+        )}
+      </View>
+    </FeatureGate>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What lies beside the button can be pressed.
+  place: { position: 'absolute', bottom: 0, alignSelf: 'center', pointerEvents: 'box-none' },
+});

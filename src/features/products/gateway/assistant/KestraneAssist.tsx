@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { ActionList, ActionListItem } from '#/quarl/ActionList';
+import { Caption } from '#/quarl/Caption';
+import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { InfoIcon } from '#/quarl/icons/Info';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { testId } from '#/shared/theme/testIds';
+import { ApiKeyButton } from './ApiKeyButton';
+import { PaymentGatewayGuide, PaymentLinkGuide } from './Guides';
+import { useDocumentation } from './useDocumentation';
+
+const SCREEN = AppScreenNames.ASSIST;
+const LEAST_BOTTOM_ROOM = 24;
+/** Its height, and some air above it. */
+const ROOM_FOR_BUTTON = 60;
+
+/** Tells merchants how to take payments on their own website or app. */
+export function KestraneAssist() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { onScroll, buttonExpanded } = useHelpScroll();
+  const openDocumentation = useDocumentation();
+  const bottom = Math.max(useSafeAreaInsets().bottom, LEAST_BOTTOM_ROOM);
+
+  const handleBack = () => {
+    AnalyticsTracker.track({ objectName: 'Back', actionName: 'Clicked', screen: SCREEN });
+    goBack();
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        title={t('paymentGateway.kestraneAssist')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            size="large"
+            fill="shade.800"
+            accessibilityLabel="Back"
+            onClick={handleBack}
+            testID={testId('payment-gateway-go-back-button')}
+          />
+        }
+      />
+      <View flex={1} backgroundColor="background.400">
+        <ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={200}
+          contentContainerStyle={{ padding: 16, paddingBottom: bottom + ROOM_FOR_BUTTON, gap: 16 }}
+        >
+          <Caption>{t('paymentGateway.getFamiliar')}</Caption>
+          <PaymentGatewayGuide />
+          <PaymentLinkGuide />
+          <Caption>{t('paymentGateway.stillHavingTrouble')}</Caption>
+          <ActionList>
+            <ActionListItem
+              title={t('paymentGateway.visitKnowledgeBase')}
+              value="/docs/"
+              onClick={(path) => openDocumentation('paymentGateway.knowledgeBase', path)}
+              leading={<InfoIcon />}
+              trailing={<ArrowRightIcon />}
+            />
+          </ActionList>
+        </ScrollView>
+        <ApiKeyButton bottom={bottom} />
+      </View>
+      <HelpWidget
+        screen={SCREEN}
+        expand={buttonExpanded}
+        additionalBottomMargin={bottom + ROOM_FOR_BUTTON}
+      />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,144 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import type { DemoSignIn } from '../../../../sandbox/demoSignIns';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openAssistant(page: Page, user?: DemoSignIn) {
+  await signIn(page, user);
+  await press(page, 'Settings');
+  await press(page, 'Payment gateway');
+  await expect(page.getByText('Get familiar')).toBeVisible();
+}
+
+async function addWebsite(page: Page, address: string) {
+  await page.getByLabel('Enter website link').fill(address);
+  await press(page, 'Add Online Store');
+}
+
+/** As the owner of a shop that has just been activated and has no website yet. */
+async function openKeyGenerator(page: Page) {
+  await openAssistant(page, demoSignIns.justActivated);
+  await press(page, 'Generate API key');
+  await addWebsite(page, 'lanterns.example');
+  await press(page, 'Got It');
+  await expect(page.getByText('http://lanterns.example')).toBeVisible();
+}
+
+const readSecret = (page: Page) =>
+  page.getByText('Key Secret').locator('xpath=following-sibling::*').innerText();
+
+test('a website leads to a key, whose secret can be saved and is kept nowhere', async ({
+  page,
+  sandbox,
+}) => {
+  await openKeyGenerator(page);
+  await press(page, 'Generate API Key');
+  const secret = await readSecret(page);
+  const id = await page
+    .getByRole('main')
+    .getByText(/^kst_live_/)
+    .innerText();
+
+  const downloading = page.waitForEvent('download');
+  await press(page, 'Download Key Details');
+  const download = await downloading;
+  expect(download.suggestedFilename()).toBe('kestrane-API-keys.csv');
+  const file = await readFile(await download.path(), 'utf8');
+  expect(file).toBe(`key_id,key_secret\n${id},${secret}\n`);
+  await expect(page.getByText('API Key Details Downloaded Successfully.')).toBeVisible();
+
+  const question = page.getByRole('heading', { name: 'Are you sure you have saved' });
+  await page.goBack();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeVisible();
+  await press(page, 'No, Go Back');
+  await expect(page.getByText(secret)).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Yes, Saved');
+  await expect(page.getByText('New API')).toBeVisible();
+  await expect(page.getByText(id)).toBeVisible();
+
+  const kept = await page.evaluate(() =>
+    JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state, location.href]),
+  );
+  expect(kept).not.toContain(secret);
+  const getPopUpEvents = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName, screen }) => /Pop Up/.test(objectName ?? '') && screen === 'API Keys')
+      .map(({ actionName, properties }) => [
+        actionName,
+        properties?.ctaLabel ?? properties?.popUpLabel,
+      ]);
+  await expect.poll(getPopUpEvents).toContainEqual(['Clicked', 'Yes, Saved']);
+  expect(JSON.stringify(await sandbox.received())).not.toContain(secret);
+});
+
+test('a key that is made after the merchant has gone on is shown all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await openKeyGenerator(page);
+  await sandbox.fail('merchantApiKeysCreate', { kind: 'refusal' });
+  await press(page, 'Generate API Key');
+  await expect(page.getByText(/^Sorry, something went wrong/)).toBeVisible();
+
+  await sandbox.fail('merchantApiKeysCreate', { kind: 'delay', delayMs: 1000 });
+  await press(page, 'Generate API Key');
+  await press(page, 'Back');
+  await expect(page.getByText('Get familiar')).toBeVisible();
+  const secret = await readSecret(page);
+
+  const asking = page.waitForEvent('dialog');
+  await page.evaluate(() => setTimeout(() => location.reload()));
+  const dialog = await asking;
+  expect(dialog.type()).toBe('beforeunload');
+  await dialog.dismiss();
+  await expect(page.getByText(secret)).toBeVisible();
+
+  await press(page, 'Close');
+  await press(page, 'Yes, Saved');
+  await expect(page.getByRole('button', { name: 'View Old Key' })).toBeVisible();
+});
+
+test('a website that is none, or that the company refuses, leads no further', async ({
+  page,
+  sandbox,
+}) => {
+  await openAssistant(page, demoSignIns.justActivated);
+  await press(page, 'Generate API key');
+  await addWebsite(page, 'lanterns');
+  await expect(page.getByText(/^Please enter a valid url/)).toBeVisible();
+  await page.getByRole('radio', { name: 'Accept payments on app' }).click();
+  await expect(page.getByText(/^Please enter a valid url/)).toBeHidden();
+  await expect(page.getByLabel('Enter app link')).toHaveValue('');
+  await expect(page.getByRole('button', { name: 'Add Online Store' })).toBeDisabled();
+
+  await page.getByLabel('Enter app link').fill('lanterns.example');
+  await sandbox.fail('merchantBusinessWebsiteDetailsUpdate', { kind: 'refusal' });
+  await press(page, 'Add Online Store');
+  await expect(page.getByText(/^Sorry, something went wrong/)).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Continue Filling Details');
+  await expect(page.getByLabel('Enter app link')).toHaveValue('lanterns.example');
+  await press(page, 'Back');
+  await press(page, 'Exit');
+  await expect(page.getByText('Get familiar')).toBeVisible();
+});
+
+test('the guide opens the company’s pages, and leads to the keys', async ({ page }) => {
+  await openAssistant(page);
+  await press(page, 'Types of Integration');
+  await page.getByTestId(/ecommerce-plugins-card$/).click();
+  await expect(page.getByRole('heading', { name: 'Ecommerce Plugins' })).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'View Old Key');
+  await expect(page.getByRole('main').getByText(/^kst_live_/)).toHaveText([/_new$/, /_old$/]);
+});
+
+test('only owners and admins are led to the keys', async ({ page }) => {
+  await openAssistant(page, demoSignIns.manager);
+  await expect(page.getByRole('button', { name: /API key$|Old Key/ })).toBeHidden();
+});
