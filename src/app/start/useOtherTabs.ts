@@ -3,13 +3,25 @@ import { appStore } from '#/core/store/appStore';
 import { onChangeByOtherTab } from '#/platform/otherTabs';
 import { restartApp } from '#/platform/restart';
 
-/** Tabs share one session: when another one ends it or changes its user, this one starts afresh. */
+const readSession = () => [appStore.getString('USER_ID'), appStore.getString('MERCHANT_ID')].join();
+
+/**
+ * Tabs share one session: when another one ends it or turns to another user or merchant,
+ * this one starts afresh.
+ */
 export function useOtherTabs(userAuthenticated: boolean) {
   useEffect(() => {
     if (!userAuthenticated) return undefined;
-    const userId = appStore.getString('USER_ID');
-    return onChangeByOtherTab(() => {
-      if (appStore.getString('USER_ID') !== userId) restartApp();
+    let session = readSession();
+    const stopFollowing = appStore.subscribe(() => {
+      session = readSession();
     });
+    const stopListening = onChangeByOtherTab(() => {
+      if (readSession() !== session) restartApp();
+    });
+    return () => {
+      stopFollowing();
+      stopListening();
+    };
   }, [userAuthenticated]);
 }

@@ -270,3 +270,14 @@ test('the trail in a report shows the requests without their secrets', async () 
   expect(trail).toContain('asha@shop.in');
   expect(trail).not.toContain('open-sesame');
 });
+
+test('a switch of merchant takes along what was answered about the former', async () => {
+  await signIn();
+  await GraphQLClient.query({ query: BALANCE });
+
+  await AuthStorage.setItem('LAST_AUTHENTICATED_INTERACTION', 'now');
+  expect(GraphQLClient.readQuery({ query: BALANCE })).toEqual({ balance: 1 });
+
+  await AuthStorage.setItem('MERCHANT_ID', 'merchant-2');
+  expect(GraphQLClient.readQuery({ query: BALANCE })).toBeNull();
+});

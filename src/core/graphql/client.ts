@@ -8,6 +8,7 @@ import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';
 import { signInLink } from './currentSession';
 import { errorLink } from './errorLink';
+import { forgetAtMerchantSwitch } from './forgetMerchantAnswers';
 import { merchantGuardLink } from './merchantGuardLink';
 import { plainFailureLink } from './plainFailureLink';
 import { sessionHeadersLink, sessionRenewalLink } from './sessionHeaders';
@@ -42,5 +43,7 @@ const GraphQLClient = new ApolloClient({
     httpLink,
   ]),
 });
+
+forgetAtMerchantSwitch(GraphQLClient.cache);
 
 export default GraphQLClient;

@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client/cache';
+import { appStore } from '#/core/store/appStore';
 
 /** Answers that are the user's or the company's own, or that name the merchant they are about. */
 const KEPT_ANSWERS = [
@@ -19,5 +20,16 @@ export function forgetMerchantAnswers(cache: ApolloCache) {
   cache.modify({
     id: 'ROOT_QUERY',
     fields: (answer, { fieldName, DELETE }) => (KEPT_ANSWERS.includes(fieldName) ? answer : DELETE),
+  });
+}
+
+/** Does so at each switch of merchant, before any screen has been drawn for the new one. */
+export function forgetAtMerchantSwitch(cache: ApolloCache) {
+  let lastMerchantId = appStore.getString('MERCHANT_ID');
+  appStore.subscribe(() => {
+    const merchantId = appStore.getString('MERCHANT_ID');
+    if (!merchantId || merchantId === lastMerchantId) return;
+    if (lastMerchantId) forgetMerchantAnswers(cache);
+    lastMerchantId = merchantId;
   });
 }

@@ -16,7 +16,10 @@ import { StatusBar } from '#/shared/components/StatusBar';
 import { useHelpScroll } from '#/shared/components/useHelpScroll';
 import { HomeCards } from './HomeCards';
 import { Header } from './header/Header';
+import { useActivationLink } from './useActivationLink';
 import { useHomeOpening } from './useHomeOpening';
+import { useLimitUse } from './useLimitUse';
+import { usePanCheckReload } from './usePanCheckReload';
 
 const SellerHome = lazy(() => import('./SellerHome'));
 const HomeScreenModals = lazy(() => import('./popUps/HomeScreenModals'));
@@ -40,11 +43,15 @@ export function Home() {
 function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   const isFocused = useIsFocused();
   const { onScroll, buttonExpanded } = useHelpScroll();
-  const { activationData } = useActivation();
+  const { activationData, reload } = useActivation();
+  const { merchantEscalationData, isLoading } = useLimitUse(activationData, userRole);
+  usePanCheckReload(activationData, reload);
+  useActivationLink(activationData);
+  const merchant = { activationData, merchantEscalationData, userRole };
 
   const header = (
     <SectionBoundary name="home header">
-      <Header activationData={activationData} userRole={userRole} />
+      <Header {...merchant} />
     </SectionBoundary>
   );
 
@@ -61,8 +68,8 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
         <HomeCards
           header={header}
           onScroll={onScroll}
-          activationData={activationData}
-          userRole={userRole}
+          {...merchant}
+          merchantEscalationDataLoading={isLoading}
         />
       )}
       <Suspense>

@@ -1,25 +1,30 @@
-import { useQuery } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-
-import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
-import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { widgetFallbackData } from '#/features/products/catalogue/widgetFallbackData';
 import { View } from '#/quarl/old/View';
 import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
+import { EventBanner } from './EventBanner';
+import { useHomeRoute } from './useHomeRoute';
+import { useWidgets } from './useWidgets';
 import { WidgetRenderer } from './widgets/WidgetRenderer';
 
-type HomeCardsProps = {
+type HomeCardsProps = Pick<
+  HomeWidgetProps,
+  'activationData' | 'userRole' | 'merchantEscalationData' | 'merchantEscalationDataLoading'
+> & {
   header: ReactNode;
   onScroll: ScrollViewProps['onScroll'];
-  activationData?: ActivationData;
-  userRole: UserRolePaymentsEnum;
 };
 
 /** The header, and under it the cards that the server chose for this merchant. */
-export function HomeCards({ header, onScroll, activationData, userRole }: HomeCardsProps) {
-  const { data, loading } = useQuery(PAYMENTS_WIDGETS_QUERY);
+export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
+  const { merchantActivationStatus } = useUserRole();
+  const { updatedPaymentHandleSlug } = useHomeRoute();
+  const { widgets, isLoading } = useWidgets();
+  const { userRole, activationData } = merchant;
 
   return (
     <ScrollView
@@ -31,17 +36,21 @@ export function HomeCards({ header, onScroll, activationData, userRole }: HomeCa
       testID={testId('home-scroll-view')}
     >
       {header}
-      <View flex={1} backgroundColor="background.400">
-        {loading ? (
+      <View flex={1} backgroundColor="background.400" padding={[0, 0, 2]}>
+        {isLoading ? (
           <FlatListShimmer count={5} type="widget" scrollEnabled={false} />
         ) : (
-          <WidgetRenderer
-            widgetData={data?.paymentsWidgets?.widgets}
-            activationData={activationData}
-            userRole={userRole}
-            merchantEscalationDataLoading={false}
-            isWidgetFallbackData={false}
-          />
+          <>
+            <WidgetRenderer
+              {...merchant}
+              widgetData={
+                widgets ?? widgetFallbackData(userRole, merchantActivationStatus, activationData)
+              }
+              isWidgetFallbackData={!widgets}
+              updatedPaymentHandleSlug={updatedPaymentHandleSlug}
+            />
+            <EventBanner />
+          </>
         )}
       </View>
     </ScrollView>

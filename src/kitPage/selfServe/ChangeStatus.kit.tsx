@@ -1,5 +1,4 @@
-import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
-import { forgetMerchantAnswers } from '#/core/graphql/forgetMerchantAnswers';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useBankAccountUpdateV2 } from '#/features/accountUpdates/bankAccount/useBankAccountUpdateV2';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
@@ -15,15 +14,11 @@ import { Example } from '../Example';
 const MERCHANTS = { TeaHouse000001: 'LotusLoom00001', LotusLoom00001: 'TeaHouse000001' };
 
 function Statuses() {
-  const { cache } = useApolloClient();
   const [merchantId = '', setMerchantId] = useStorageString('MERCHANT_ID');
   const bank = useBankAccountUpdateV2();
   const gstin = useGstinUpdate();
 
-  const switchMerchant = () => {
-    setMerchantId(MERCHANTS[merchantId as keyof typeof MERCHANTS]);
-    forgetMerchantAnswers(cache);
-  };
+  const switchMerchant = () => setMerchantId(MERCHANTS[merchantId as keyof typeof MERCHANTS]);
 
   return (
     <View padding={[0, 2]}>

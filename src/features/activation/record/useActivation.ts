@@ -9,7 +9,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 export function useActivation() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { show } = useSnackbar();
-  const { data, error, loading } = useQuery(
+  const { data, error, loading, refetch } = useQuery(
     MERCHANT_ACTIVATION_QUERY,
     merchantId
       ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
@@ -23,5 +23,10 @@ export function useActivation() {
     if (error) showFailure(error.message);
   }, [error]);
 
-  return { activationData: data?.merchantById, queryLoading: loading && !data };
+  return {
+    activationData: data?.merchantById,
+    queryLoading: loading && !data,
+    /** A failure is shown as that of the first request is. */
+    reload: () => refetch().catch(() => {}),
+  };
 }

@@ -10,6 +10,7 @@ import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { ListItemShimmer } from '#/shared/components/ListItemShimmer';
@@ -75,7 +76,11 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
 
   const drawRows = (): ReactNode => {
     if (error) {
-      return <RetryNotice message={t('payments.paymentsFetchError')} onRetry={() => reload()} />;
+      return (
+        <View padding={[2, 0, 1]}>
+          <RetryNotice message={t('payments.paymentsFetchError')} onRetry={() => reload()} />
+        </View>
+      );
     }
     if (!rows) {
       return Array.from({ length: MAX_RECENT_TRANSACTIONS_SHOWN }, (_, index) => (
@@ -99,7 +104,7 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
     <HomeCard title={t('recentTransactions.heading')}>
       {drawRows()}
       {rows && rows.length >= MAX_RECENT_TRANSACTIONS_SHOWN && (
-        <Button variant="tertiary" onClick={openAll} testID={testId('view-all-button')}>
+        <Button block variant="tertiary" onClick={openAll} testID={testId('view-all-button')}>
           {t('recentTransactions.viewAllPaymentsCTALabel')}
         </Button>
       )}

@@ -1,0 +1,39 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import {
+  FIRST_TIME_TO_BE_INTERACTIVE,
+  RECENT_TRANSACTION_HOME_WIDGET_LOAD,
+} from '#/core/analytics/performanceTraceNames';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { formatApolloError } from '#/core/formats/text';
+import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
+
+/** The cards that the server chose for this merchant; none at all if it doesn't say. */
+export function useWidgets() {
+  const { data, error, loading } = useQuery(PAYMENTS_WIDGETS_QUERY);
+  const answer = data?.paymentsWidgets;
+
+  const reportAnswer = useEffectEvent(() => {
+    AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE);
+    // The recent transactions end their trace themselves, where they are shown.
+    if (!answer?.widgets.some(({ type }) => type === 'RECENT_TRANSACTIONS')) {
+      AppPerformanceTrackModule?.stopTrace(RECENT_TRANSACTION_HOME_WIDGET_LOAD);
+    }
+    AnalyticsTracker.track({
+      objectName: 'Payments Widgets',
+      actionName: 'Request',
+      screen: AppScreenNames.HOME,
+      properties: answer
+        ? { status: 'success', segment: answer.segment }
+        : { status: 'failure', failureReason: formatApolloError(error?.message ?? '') },
+    });
+  });
+
+  useEffect(() => {
+    if (!loading) reportAnswer();
+  }, [loading]);
+
+  return { widgets: answer?.widgets, isLoading: loading && !answer };
+}
