@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import { homeTab } from '../../../tests/loginSteps';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
+
+async function countRequests(sandbox: Sandbox, field: string) {
+  const { requests } = await sandbox.received();
+  return requests.filter((request) => request.field === field).length;
+}
+
+const recentPayment = (page: Page, index: number) =>
+  page.getByTestId(testId(`payments-item-${index}`));
+
+test('each question is asked once, and a return to Home shows at once what is known', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await expect(recentPayment(page, 4)).toBeVisible();
+  for (const field of ['paymentsWidgets', 'payments', 'paymentAnalytics']) {
+    expect([field, await countRequests(sandbox, field)]).toEqual([field, 1]);
+  }
+
+  await page.getByRole('tab', { name: 'Products' }).click();
+  await sandbox.fail('payments', { kind: 'delay', delayMs: 60_000 });
+  await homeTab(page).click();
+  await expect(recentPayment(page, 4)).toBeVisible();
+  expect(await countRequests(sandbox, 'paymentsWidgets')).toBe(1);
+});
+
+test('without the server’s choice the role decides, and a failed card can be tried again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('paymentsWidgets', { kind: 'graphql' });
+  await sandbox.fail('payments', { kind: 'graphql' });
+  await signIn(page, demoSignIns.finance);
+  await expect(page.getByText('We were unable to fetch the payments')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Last 7 days' })).toContainText('₹');
+
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(recentPayment(page, 4)).toBeVisible();
+  await expect
+    .poll(async () => {
+      const { events } = await sandbox.received();
+      return events.find(({ objectName }) => objectName === 'Payments Widgets')?.properties;
+    })
+    .toMatchObject({ status: 'failure' });
+});
+
+test('a link to the activation forms is followed once', async ({ page }) => {
+  await signIn(page, demoSignIns.newOwner);
+  await page.goto('/app/activation');
+  const notBuilt = page.getByRole('heading', { name: 'This page isn’t ready yet' });
+  await expect(notBuilt).toBeVisible();
+  await page.goBack();
+  await expect(notBuilt).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await homeTab(page).click();
+  await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
+  await expect(notBuilt).toBeHidden();
+});
+
+test('a merchant chosen in another tab shows in this one', async ({ page }) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await expect(page.getByText('Mohan’s Tea House')).toBeVisible();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/kit/ChangeStatus');
+  await otherTab.getByRole('button', { name: 'Switch merchant' }).click();
+  await expect(page.getByText('Lotus & Loom')).toBeVisible();
+});
