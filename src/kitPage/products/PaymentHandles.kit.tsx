@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnBoarding';
 import PaymentHandleShareBottomSheet from '#/features/products/handle/PaymentHandleShareBottomSheet';
 import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
 import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
@@ -12,6 +15,7 @@ import { Example } from '../Example';
 const SLUGS = { 'A handle': 'lotusandloom', 'No handle yet': '' };
 
 function Handles() {
+  const { navigate } = useAppNavigation();
   const [slug, setSlug] = useState('lotusandloom');
   const [sharedSlug, setSharedSlug] = useState<string>();
   const [isSharing, setIsSharing] = useState(false);
@@ -40,6 +44,16 @@ function Handles() {
         ))}
         <Text>Times shared: {shares}</Text>
       </Example>
+      <Example title="A screen of its own">
+        <Button
+          size="small"
+          onClick={() =>
+            navigate(RouteNames.PAYMENT_HANDLE, { paymentHandleSlug: '@lotusandloom' })
+          }
+        >
+          New handle
+        </Button>
+      </Example>
       <PaymentHandleShareBottomSheet
         visible={isSharing}
         onClose={() => setIsSharing(false)}
@@ -55,8 +69,8 @@ function Handles() {
 export default function PaymentHandles() {
   return (
     <SnackbarProvider>
-      <View height={60} margin={[0, -2]}>
-        <AppFrame screens={{ Home: Handles }} />
+      <View height={100} margin={[0, -2]}>
+        <AppFrame screens={{ Home: Handles, PaymentHandle: PaymentHandleOnBoarding }} />
       </View>
     </SnackbarProvider>
   );

@@ -2,13 +2,14 @@ import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { ApiKeyGeneratedDetails } from '#/features/products/gateway/apiKeys/ApiKeyGeneratedDetails';
 import { WebsiteAndAppVerification } from '#/features/products/gateway/apiKeys/WebsiteAndAppVerification';
 import { KestraneAssist } from '#/features/products/gateway/assistant/KestraneAssist';
+import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnBoarding';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'products'> = {
   ApiKeyGeneratedDetails,
   CreateQRCode: NotBuiltYet,
   KestraneAssist,
-  PaymentHandle: NotBuiltYet,
+  PaymentHandle: PaymentHandleOnBoarding,
   PaymentHandleEdit: NotBuiltYet,
   PaymentHandlePreview: NotBuiltYet,
   PaymentHandleShareSuccess: NotBuiltYet,

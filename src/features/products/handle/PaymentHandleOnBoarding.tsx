@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { useBackPress } from '#/platform/useBackPress';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { markIntroduced } from './introduction';
+import joiningLinks from './joiningLinks.json';
+import PaymentHandleBase from './PaymentHandleBase';
+import PaymentHandleShareBottomSheet from './PaymentHandleShareBottomSheet';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY, removePaymentHandleSlugPrefix } from './paymentHandle';
+
+const SCREEN = AppScreenNames.PAYMENT_HANDLE_ONBOARDING;
+
+function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
+  AnalyticsTracker.track({ objectName, actionName, screen: SCREEN, properties });
+}
+
+/** Greets a merchant whose handle has just been made or changed. */
+export default function PaymentHandleOnBoarding() {
+  const { t } = useTranslation();
+  const { navigate, replace } = useAppNavigation();
+  // The editor comes back here with the new slug.
+  const { params } = useAppRoute<'PaymentHandle'>();
+  const slug = removePaymentHandleSlugPrefix(params?.paymentHandleSlug);
+  const { activationData } = useActivation();
+  const activationStatus = activationData?.activation?.status;
+  const [isSharing, setIsSharing] = useState(false);
+
+  useEffect(() => markIntroduced(), []);
+
+  const trackHandle = useEffectEvent(() =>
+    track('PH', 'Displayed', { activationStatus, paymentHandle: slug }),
+  );
+  useEffect(() => trackHandle(), [activationStatus, slug]);
+
+  const goHome = () =>
+    replace(RouteNames.HOME, { screen: 'Home', params: { updatedPaymentHandleSlug: slug } });
+
+  useBackPress(() => {
+    goHome();
+    return true;
+  });
+
+  return (
+    <>
+      <PaymentHandleBase
+        paymentHandleSlug={slug}
+        icon={joiningLinks}
+        header={constructTranslatedSentence(t('paymentHandle.greetTitle'), [
+          PAYMENT_HANDLE_DOMAIN_FOR_COPY,
+        ])}
+        subHeader={t('paymentHandle.greetSubTitle')}
+        showPreviewButton
+        showBanner
+        primaryButtonText={t('paymentHandle.shareNow')}
+        onPrimaryButtonPress={() => setIsSharing(slug !== '')}
+        secondaryButtonText={t('paymentHandle.shareLater')}
+        onSecondaryButtonPress={() => {
+          goHome();
+          track('PH Share', 'Skipped');
+        }}
+      />
+      <PaymentHandleShareBottomSheet
+        visible={isSharing}
+        onClose={() => setIsSharing(false)}
+        paymentHandleSlug={slug}
+        businessLabel={activationData?.business?.billingLabel?.value ?? ''}
+        screenName={SCREEN}
+        onPaymentHandleShareSuccess={() => {
+          navigate(RouteNames.PAYMENT_HANDLE_SHARE_SUCCESS, { paymentHandleSlug: slug });
+          track('PH Share', 'Shared');
+        }}
+      />
+    </>
+  );
+}
