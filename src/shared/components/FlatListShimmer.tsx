@@ -1,9 +1,10 @@
 import { type FlatListProps, useWindowDimensions } from 'react-native';
 import { View } from '#/quarl/old/View';
+import { HomeCard } from '#/shared/homeWidgets/HomeCard';
 import { testId } from '#/shared/theme/testIds';
-import { CardShimmer } from './CardShimmer';
 import { ListItemShimmer } from './ListItemShimmer';
 import { PlatformFlatList } from './PlatformFlatList';
+import { Shimmer } from './Shimmer';
 
 type FlatListShimmerProps = Partial<FlatListProps<number>> & {
   count?: number;
@@ -14,9 +15,12 @@ type FlatListShimmerProps = Partial<FlatListProps<number>> & {
 function WidgetShimmer() {
   const { width } = useWindowDimensions();
   return (
-    <View margin={[2, 0, 0]} testID={testId('home-widget-loading')}>
-      <CardShimmer width={width} height={230} />
-    </View>
+    <HomeCard testID={testId('home-widget-loading')}>
+      <View height="198px" gap={2}>
+        <Shimmer width={120} height={14} />
+        <Shimmer width={width - 64} height={168} />
+      </View>
+    </HomeCard>
   );
 }
 
