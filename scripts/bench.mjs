@@ -35,12 +35,12 @@ const app = await startSandboxProcess(release);
 process.env.SANDBOX_URL = app.url;
 const browser = await chromium.launch({ executablePath });
 
-const [blankStart, loginStart, tabsStart] = await measureStarts(
+const [blankStart, loginStart, homeStart] = await measureStarts(
   browser,
   [
     { url: blank.url, element: '[data-testid="blank"]', open: (page) => page.goto('/') },
     { url: app.url, element: '[data-testid$="/login-input"]', open: openAgain },
-    { url: app.url, element: '[role="tab"]', open: signIn },
+    { url: app.url, element: '[data-testid$="/payments-item-0"]', open: signIn },
   ],
   slowPhone,
 );
@@ -62,8 +62,8 @@ const figures = [
   { name: 'login screen, ms', value: loginStart.milliseconds },
   { name: 'login screen, times the blank app', value: timesBlank(loginStart), limit: 2.4 },
   { name: 'login screen, kB of compressed scripts', value: loginStart.kilobytes, limit: 450 },
-  { name: 'signed-in tabs, ms', value: tabsStart.milliseconds },
-  { name: 'signed-in tabs, times the blank app', value: timesBlank(tabsStart), limit: 3 },
+  { name: 'home with the latest payment, ms', value: homeStart.milliseconds },
+  { name: 'home, times the blank app', value: timesBlank(homeStart), limit: 3 },
   { name: 'answer to a key, ms', value: presses.key, limit: 100 },
   { name: 'answer to a tab, ms', value: presses.tab, limit: 100 },
   { name: 'answer to a row, ms', value: presses.row, limit: 100 },

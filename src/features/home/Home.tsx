@@ -22,7 +22,10 @@ import { useLimitUse } from './useLimitUse';
 import { usePanCheckReload } from './usePanCheckReload';
 
 const SellerHome = lazy(() => import('./SellerHome'));
-const HomeScreenModals = lazy(() => import('./popUps/HomeScreenModals'));
+/** Home does without them if they can't be loaded. */
+const HomeScreenModals = lazy(() =>
+  import('./popUps/HomeScreenModals').catch(() => ({ default: () => null })),
+);
 
 export function Home() {
   const { role } = useUserRole();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { RECENT_TRANSACTION_HOME_WIDGET_LOAD } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -6,10 +7,11 @@ import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { useDeeplinkContext } from '#/routes/DeeplinkContext';
+import { setLocale } from '#/shared/components/calendar/calendarLocale';
 
 /**
  * What each opening of the home screen sets off beside its drawing: the link that brought
- * the user is followed, and their alerts are sent to this device.
+ * the user is followed, their alerts are sent to this device, and calendars speak their language.
  */
 export function useHomeOpening() {
   const followLink = useEffectEvent(useDeeplinkContext().followLink);
@@ -30,4 +32,8 @@ export function useHomeOpening() {
   useEffect(() => {
     if (userId) receiveAlerts();
   }, [userId]);
+
+  const { language } = useTranslation().i18n;
+
+  useEffect(() => setLocale(language === 'hindi' ? 'hindi' : 'en'), [language]);
 }
