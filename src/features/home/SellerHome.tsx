@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { FloatingPlace } from '#/features/paymentLinks/list/FloatingPlace';
@@ -9,12 +11,24 @@ import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
+import { useWidgets } from './useWidgets';
 
 /** What the home screen shows to people who only sell: no cards, but their shop's payment links. */
 export default function SellerHome({ header }: { header: () => ReactNode }) {
   const { navigate } = useAppNavigation();
   const { merchantActivationStatus } = useUserRole();
   const flags = usePaymentLinkFlags();
+  // Shown to nobody here, but its answer ends the measured start for everybody.
+  useWidgets();
+
+  const navigateToCreatePaymentLink = () => {
+    AnalyticsTracker.track({
+      objectName: 'New Payment Link',
+      actionName: 'Initiated',
+      screen: AppScreenNames.HOME,
+    });
+    navigate(RouteNames.PAYMENT_LINK_CREATE);
+  };
 
   return (
     <View style={{ flex: 1 }}>
@@ -28,7 +42,7 @@ export default function SellerHome({ header }: { header: () => ReactNode }) {
         <FeatureGate feature="paymentLink.create">
           <FloatingPlace testID={testId('create-pl-button-container')}>
             <NewPaymentLinkButton
-              onPress={() => navigate(RouteNames.PAYMENT_LINK_CREATE)}
+              onPress={navigateToCreatePaymentLink}
               testID={testId('create-pl-button')}
             />
           </FloatingPlace>
