@@ -8,6 +8,7 @@ import { fundsResolvers } from './resolvers/funds';
 import { homeResolvers } from './resolvers/home';
 import { insightResolvers } from './resolvers/insights';
 import { merchantResolvers } from './resolvers/merchant';
+import { offerResolvers } from './resolvers/offers';
 import { paymentHandleResolvers } from './resolvers/paymentHandles';
 import { paymentLinkResolvers } from './resolvers/paymentLinks';
 import { paymentResolvers } from './resolvers/payments';
@@ -38,6 +39,7 @@ const domains: DomainResolvers[] = [
   activationResolvers,
   selfServeResolvers,
   homeResolvers,
+  offerResolvers,
   paymentHandleResolvers,
   qrCodeResolvers,
   apiKeyResolvers,

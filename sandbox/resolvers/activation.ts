@@ -16,6 +16,7 @@ import {
   places,
 } from '../world/lookups';
 import type { MerchantRecord, Role } from '../world/records';
+import { OFFER_READERS } from './offers';
 
 export const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
 const DONE = { code: '200', success: true };
@@ -113,7 +114,7 @@ export const activationResolvers: DomainResolvers = {
       },
     ),
     merchantConfigurationUpdate: memberAs(
-      EDITORS,
+      OFFER_READERS,
       (
         { onboardingConfiguration }: { onboardingConfiguration?: Record<string, unknown> },
         { merchant },

@@ -36,7 +36,13 @@ export function createNewcomers(now: Date) {
     { id: 'SpiceRoute0001', name: 'Spice Route', owner: 'Chetan Rao' },
     addDays(now, -45),
   );
-  limited.onboarding.isMtuCouponCongratulatoryPopupEnabled = true;
+  Object.assign(limited.onboarding, {
+    isMtuCouponCongratulatoryPopupEnabled: true,
+    referralSuccessPopupCount: 1,
+    refereeNames: [justActivated.name.display],
+    referredCount: 1,
+    referralAmount: 10_000_000,
+  });
 
   const underReview = createBeginner(
     { id: 'ClayAndFire001', name: 'Clay & Fire', owner: 'Deepa Iyer' },

@@ -1,4 +1,5 @@
 import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
+import { redeemOffer } from '../world/coupons';
 import { receivePayment } from '../world/incomingPayments';
 import { findByHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
@@ -45,6 +46,7 @@ function pay(world: World, merchant: MerchantRecord, amount: number) {
     customer: { email: null, phone: '9876512345' },
     method: { __typename: 'PaymentMethodUPITransfer', vpa: 'ravi.kumar@okbank' },
   } as const;
+  redeemOffer(merchant);
   return receivePayment(world, transfer, { isCaptured: true });
 }
 

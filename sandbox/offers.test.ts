@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { MERCHANT_REFERRAL_QUERY } from '#/features/home/referral/documents';
+import { graphql } from '#/graphql/graphql';
+import { demoSignIns } from './demoSignIns';
+import { openTestClient } from './testClient';
+
+const client = openTestClient();
+
+test('a first payment turns the offered coupon into credits, which the app tells once', async () => {
+  const OFFERS = graphql(`
+    query offers {
+      merchantConfig(namespace: "onboarding") {
+        ... on MerchantOnboardingConfig {
+          configData {
+            isMtuCouponAvailable
+            isMtuCouponCongratulatoryPopupEnabled
+            couponPopupCount
+          }
+        }
+      }
+    }
+  `);
+  const WRITE = graphql(`
+    mutation write($changes: MerchantOnboardingConfigurationInput) {
+      merchantConfigurationUpdate(onboardingConfiguration: $changes) {
+        success
+      }
+    }
+  `);
+  const PAGE = graphql(`
+    mutation openPage {
+      merchantPaymentHandleCreate {
+        __typename
+      }
+    }
+  `);
+  const askOffers = async () => {
+    const config = (await client.ask(OFFERS)).data?.merchantConfig;
+    return config && 'configData' in config ? config.configData : undefined;
+  };
+
+  await client.signIn(demoSignIns.justActivated);
+  await client.ask(WRITE, { changes: { namespace: 'ONBOARDING', couponPopupCount: 1 } });
+  const offered = { isMtuCouponAvailable: true, isMtuCouponCongratulatoryPopupEnabled: false };
+  expect(await askOffers()).toEqual({ ...offered, couponPopupCount: 1 });
+
+  await client.ask(PAGE);
+  await client.openPage('/tirrel.me/@paperlanterns', { amount: '50' });
+  const granted = { isMtuCouponAvailable: false, isMtuCouponCongratulatoryPopupEnabled: true };
+  expect(await askOffers()).toEqual({ ...granted, couponPopupCount: 1 });
+});
+
+test('a referral link is for merchants who may refer, and leads to the sign-up', async () => {
+  const askReferral = async () =>
+    (await client.ask(MERCHANT_REFERRAL_QUERY)).data?.merchantReferral;
+  await client.signIn(demoSignIns.limited);
+  expect(await askReferral()).toMatchObject({ canRefer: false, referralLink: null });
+  await client.signIn(demoSignIns.operations);
+  const referral = await askReferral();
+  if (referral?.__typename !== 'MerchantReferralSuccessResponse') throw new Error('No referral.');
+  expect(referral.canRefer).toBe(true);
+  expect(await client.openPage(referral.referralLink ?? '')).toContain('Signup');
+});

@@ -1,0 +1,42 @@
+import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
+import type { DomainResolvers } from '../schema';
+import { memberAs } from '../visit';
+import { redeemOffer } from '../world/coupons';
+import { toMoney } from '../world/money';
+import { SELLERS } from '../world/products';
+import type { Role } from '../world/records';
+
+export const OFFER_READERS: Role[] = [...SELLERS, 'FINANCE'];
+
+const CREDIT_PER_REFERRAL = 10_000_000;
+const MOST_REFERRALS = 5;
+
+export const offerResolvers: DomainResolvers = {
+  Query: {
+    merchantReferral: memberAs(OFFER_READERS, (_args, { merchant, origin }) => {
+      if (merchant.country !== 'IN') {
+        return {
+          __typename: 'MerchantReferralFailureResponse',
+          code: '400',
+          message: 'There are no referrals in your country yet.',
+        };
+      }
+      const canRefer = merchant.activation.status === 'ACTIVATED';
+      const signUpPage = `${origin}${sandboxSettings.EXPO_PUBLIC_WEBSITE_URL}/signup`;
+      return {
+        __typename: 'MerchantReferralSuccessResponse',
+        canRefer,
+        referralLink: canRefer ? `${signUpPage}?friend=${merchant.id}` : null,
+        referralAmount: toMoney(CREDIT_PER_REFERRAL, 'INR'),
+        maxAllowedReferrals: MOST_REFERRALS,
+      };
+    }),
+  },
+  Mutation: {
+    couponApply: memberAs(OFFER_READERS, (_args, { merchant }) =>
+      redeemOffer(merchant)
+        ? { code: '200', success: true }
+        : { code: '400', success: false, message: 'There is no coupon for your business.' },
+    ),
+  },
+};
