@@ -42,10 +42,9 @@ test('one press signs somebody in, another somebody else, and switches reach the
   await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
   await expect(tabs).toHaveText(['Home', 'Transactions']);
 
-  await page.getByLabel('Find a switch').fill('reports');
-  await page.getByLabel('feature_enable_reports').check();
-  await tabs.last().click();
-  await expect(app.getByRole('button', { name: 'Reports' })).toBeVisible();
+  await page.getByLabel('Find a switch').fill('help');
+  await page.getByLabel('feature_enable_help_widget').check();
+  await expect(app.getByRole('button', { name: 'Help' })).toBeVisible();
 });
 
 test('a narrow window has the same, and the app in its place', async ({ page }) => {

@@ -16,6 +16,7 @@ import type {
   SettlementRecord,
   UserRecord,
 } from './records';
+import { SERVED_REMOTE_CONFIG } from './remoteConfig';
 
 /** What a scenario sets up. */
 export type WorldData = {
@@ -68,11 +69,6 @@ export type World = WorldData & {
   deviceAnswers: Record<string, unknown>;
   collected: CollectedItem[];
   requests: ReceivedRequest[];
-};
-
-const SERVED_REMOTE_CONFIG = {
-  feature_enable_role_based_access: true,
-  support_screen_header: true,
 };
 
 export function createWorld(scenario: string, data: WorldData, now: () => Date): World {

@@ -58,7 +58,7 @@ test('a refused capture reads as failed; the next one shows in the payment and i
   });
   // The details and the list ask for different fields of a payment, and neither may send the other back.
   const reloads = requests.slice(lastCapture + 1).map(({ field }) => field);
-  expect(reloads.sort()).toEqual(['paymentById', 'payments', 'settlementCycle']);
+  expect(reloads.sort()).toEqual(['paymentById', 'paymentOverview', 'payments', 'settlementCycle']);
 });
 
 test('a partly refunded payment tells how much went back, and each refund how', async ({

@@ -7,7 +7,7 @@ test('only failed payments are listed, also by method, while the search knows th
   await signIn(page);
   await page.goto('/app/failedPayments');
   await page.getByRole('button', { name: 'View Failed Payments' }).click();
-  const rows = page.getByTestId(/payments-item-/);
+  const rows = page.getByTestId(/payments-item-/).filter({ visible: true });
   await expect(rows.first()).toBeVisible();
   const count = await rows.count();
   await expect(rows.filter({ hasText: 'Failed' })).toHaveCount(count);

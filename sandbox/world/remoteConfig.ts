@@ -1,0 +1,23 @@
+/** What the company has switched on for a shop that may do everything. */
+export const SERVED_REMOTE_CONFIG = {
+  feature_enable_role_based_access: true,
+  support_screen_header: true,
+  feature_enable_txn_overview: true,
+  feature_enable_settlements_card: true,
+  feature_enable_add_funds: true,
+  feature_enable_reports: true,
+  feature_enable_accept_payments_card: true,
+  feature_enable_payment_handle_v1: true,
+  feature_enable_qr_code: true,
+  feature_enable_payment_gateway: true,
+  feature_enable_payment_pages: true,
+  feature_enable_payment_button: true,
+  feature_enable_subscriptions: true,
+  feature_enable_m2m_referral: true,
+  force_touch_options_list: [
+    'createPaymentLink',
+    'sharePaymentHandle',
+    'recentTransactions',
+    'createQrCode',
+  ],
+};
