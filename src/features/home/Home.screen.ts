@@ -62,6 +62,30 @@ test('a link to the activation forms is followed once', async ({ page }) => {
   await expect(notBuilt).toBeHidden();
 });
 
+test('who signed up on the web is led back there, though that is known late', async ({
+  page,
+  sandbox,
+}) => {
+  const readScreens = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Screen')
+      .map(({ screen }) => screen);
+  await page.route(/graphql/, async (route) => {
+    if (!route.request().postData()?.includes('signupCampaign')) return route.fallback();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    await expect.poll(readScreens).toContain('Activation Form');
+    const userById = { ...data.userById, signupCampaign: 'EASY_ONBOARDING' };
+    return route.fulfill({ response, json: { data: { userById } } });
+  });
+
+  await signIn(page, demoSignIns.newOwner);
+  await page.goto('/app/activation');
+  await expect.poll(readScreens).toContain('Easy Signup');
+  await page.goBack();
+  await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
+});
+
 test('a merchant chosen in another tab shows in this one', async ({ page }) => {
   await signIn(page, demoSignIns.ownerOfTwo);
   await expect(page.getByText('Mohan’s Tea House')).toBeVisible();
