@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState } from '@react-navigation/native';
 import {
   type ComponentType,
+  createContext,
   type ReactElement,
+  useContext,
   useDeferredValue,
   useEffect,
   useState,
@@ -26,6 +27,12 @@ const TAB_SCREENS: Record<TabName, ComponentType> = {
   Products: NotBuiltNotice,
 };
 
+/**
+ * The keys of the open tab and of the first. Screens that ask the navigator themselves
+ * don't hear of a tab that another screen has opened.
+ */
+const TabsContext = createContext<{ openKey?: string; firstKey?: string }>({});
+
 type TabLayoutProps = { route: { key: string }; children: ReactElement };
 
 /**
@@ -34,9 +41,9 @@ type TabLayoutProps = { route: { key: string }; children: ReactElement };
  * comes with the bar.
  */
 function OpenTabOnly({ route, children }: TabLayoutProps) {
-  const isOpen = useNavigationState((state) => state.routes[state.index]?.key === route.key);
-  const isFirst = useNavigationState((state) => state.routes[0]?.key === route.key);
-  const isDrawn = useDeferredValue(isOpen, isFirst);
+  const { openKey, firstKey } = useContext(TabsContext);
+  const isOpen = openKey === route.key;
+  const isDrawn = useDeferredValue(isOpen, firstKey === route.key);
   return isOpen && isDrawn ? children : null;
 }
 
@@ -69,6 +76,13 @@ export function BottomTabsNavigation() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
+      layout={({ state, children }) => (
+        <TabsContext
+          value={{ openKey: state.routes[state.index]?.key, firstKey: state.routes[0]?.key }}
+        >
+          {children}
+        </TabsContext>
+      )}
       screenLayout={(props) => <OpenTabOnly {...props} />}
       tabBar={(props) => role !== 'SELLER_APP' && <TabBar {...props} />}
     >
