@@ -17,6 +17,7 @@ import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
 import { serveQrCode } from './web/qrCodePicture';
 import { createStaticFiles } from './web/staticFiles';
+import { serveVideo, VIDEOS_PATH } from './web/videoPage';
 import { QR_CODES_PATH } from './world/qrCodes';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
 
@@ -40,6 +41,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     [DOCUMENTS_PATH, serveDocument],
     [HANDLE_PAGES_PATH, serveHandlePage],
     [QR_CODES_PATH, serveQrCode],
+    [VIDEOS_PATH, serveVideo],
     ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
     ['/', createStaticFiles(webFolder)],
   ];

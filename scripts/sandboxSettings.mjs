@@ -33,6 +33,7 @@ export const sandboxSettings = {
   EXPO_PUBLIC_PAYMENT_HANDLE_DOMAIN: 'tirrel.me',
   EXPO_PUBLIC_PAYMENT_HANDLE_URL: '/tirrel.me',
   EXPO_PUBLIC_KESTRANE_GST_NUMBER: '29SANDB0000X1Z5',
+  EXPO_PUBLIC_VIDEO_PLAYER_URL: '/videos',
   EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID: 'paymentLinks-introduction',
   EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID: 'paymentButton-introduction',
   EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID: 'subscriptions-introduction',

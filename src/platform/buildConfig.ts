@@ -39,6 +39,8 @@ export const buildConfig = {
   PAYMENT_HANDLE_URL: resolveAddress(process.env.EXPO_PUBLIC_PAYMENT_HANDLE_URL),
   KESTRANE_GST_NUMBER: process.env.EXPO_PUBLIC_KESTRANE_GST_NUMBER ?? '',
 
+  /** Plays a video whose id follows. */
+  VIDEO_PLAYER_URL: resolveAddress(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL),
   PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',
   PAYMENT_BUTTON_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID ?? '',
   SUBSCRIPTIONS_VIDEO_ID: process.env.EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID ?? '',

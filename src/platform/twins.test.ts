@@ -13,6 +13,7 @@ type SameNames<Browser, Phone extends Record<keyof Browser, unknown>> = [Browser
 export type Twins = [
   SameTypes<typeof import('./AboveKeyboard'), typeof import('./AboveKeyboard.native')>,
   SameTypes<typeof import('./FadeIn'), typeof import('./FadeIn.native')>,
+  SameTypes<typeof import('./HostedVideo'), typeof import('./HostedVideo.native')>,
   SameTypes<typeof import('./ModalWindow'), typeof import('./ModalWindow.native')>,
   SameTypes<typeof import('./PrivacyCover'), typeof import('./PrivacyCover.native')>,
   SameNames<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.native')>,

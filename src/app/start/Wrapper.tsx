@@ -16,7 +16,6 @@ import { lightTheme, ThemeProvider } from '#/shared/theme/theme';
 import { AppUpdate } from './AppUpdate';
 import { AuthProvider } from './AuthProvider';
 import { ErrorBoundary } from './ErrorBoundary';
-import { GlobalDataProvider } from './GlobalDataContext';
 import { StorageProvider } from './StorageProvider';
 import { useForcedUpdate } from './useForcedUpdate';
 import { useStartUp } from './useStartUp';
@@ -50,10 +49,8 @@ export function Wrapper() {
                       <CodePush>
                         <AuthProvider>
                           <DeeplinkProvider>
-                            <GlobalDataProvider>
-                              <StatusBar />
-                              <Navigation />
-                            </GlobalDataProvider>
+                            <StatusBar />
+                            <Navigation />
                           </DeeplinkProvider>
                         </AuthProvider>
                       </CodePush>

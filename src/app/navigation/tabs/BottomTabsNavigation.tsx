@@ -12,9 +12,9 @@ import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { Home } from '#/features/home/Home';
 import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
+import { Products } from '#/features/products/catalogue/Products';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { TabBar } from './TabBar';
 import { Transactions } from './Transactions';
 import { getTabs, type TabName } from './tabsByRole';
@@ -24,7 +24,7 @@ const Tab = createBottomTabNavigator();
 const TAB_SCREENS: Record<TabName, ComponentType> = {
   Home,
   Transactions,
-  Products: NotBuiltNotice,
+  Products,
 };
 
 /**

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { RecentTransactionsHomeWidget } from '#/features/home/recentTransactions/RecentTransactionsHomeWidget';
 import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
+import { AcceptPaymentsWidget } from '#/features/products/catalogue/AcceptPaymentsWidget';
 import { PaymentHandleHomeWidget } from '#/features/products/handle/PaymentHandleHomeWidget';
 import type { PaymentsWidgetTypeEnum } from '#/graphql/generated/enums';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -10,6 +11,7 @@ export const widgetRendererMap: Partial<
   Record<PaymentsWidgetTypeEnum, ComponentType<HomeWidgetProps>>
 > = {
   PAYMENT_HANDLE: PaymentHandleHomeWidget,
+  ACCEPT_PAYMENTS: AcceptPaymentsWidget,
   PAYMENT_ANALYTICS: PaymentAnalyticsHomeWidget,
   RECENT_TRANSACTIONS: RecentTransactionsHomeWidget,
 };

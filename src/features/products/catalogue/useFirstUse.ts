@@ -1,8 +1,16 @@
 import { useApolloClient } from '@apollo/client/react';
+import { FTUXProductEnum } from '#/core/remoteConfig/ftuxProductConfig';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 import { changeWidgets } from './changeWidgets';
 import { UPDATE_USER_PAYMENT_PRODUCT_FTUX } from './documents';
 import { findProducts } from './supportedProducts';
+
+/** Products that are introduced before they first open. */
+export type IntroducedProductType = keyof typeof FTUXProductEnum;
+
+export function isIntroduced(type: string): type is IntroducedProductType {
+  return type in FTUXProductEnum;
+}
 
 /** Whether a product is new to the merchant, as the server's answer about Home says. */
 export function useFirstUse() {

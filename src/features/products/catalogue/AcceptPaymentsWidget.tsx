@@ -1,0 +1,159 @@
+import { Fragment, useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
+import { ChevronRight } from '#/quarl/icons/ChevronRight';
+import { Divider } from '#/quarl/old/Divider';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { HomeCard } from '#/shared/homeWidgets/HomeCard';
+import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
+import { testId } from '#/shared/theme/testIds';
+import { AcceptPaymentsNewProductItem } from './AcceptPaymentsNewProductItem';
+import { AcceptPaymentsProductItem } from './AcceptPaymentsProductItem';
+import { AcceptPaymentsProductListItem } from './AcceptPaymentsProductListItem';
+import { arrangeProducts } from './arrangeProducts';
+import { ProductSheets } from './ProductSheets';
+import { productIcons } from './productLooks';
+import { findProducts, type PaymentsProduct, useSupportedProducts } from './supportedProducts';
+import { useProductStart } from './useProductStart';
+
+function track(actionName: string, properties: Record<string, unknown>) {
+  AnalyticsTracker.track({
+    objectName: 'Accept Payments',
+    actionName,
+    screen: AppScreenNames.HOME,
+    properties,
+  });
+}
+
+/** On Home: the ways to be paid. */
+export function AcceptPaymentsWidget({
+  widgetData,
+  widgetPosition,
+  activationData,
+}: HomeWidgetProps) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { addShortcut } = useAppShortcuts();
+  const hasProductsTab = useFeatureGate('bottomTabs.products');
+  const products = useSupportedProducts(findProducts([widgetData]));
+  const { newProduct, shownProducts, areTiles, isCut } = arrangeProducts(products, hasProductsTab);
+  const { startProduct, sheets } = useProductStart(AppScreenNames.HOME, activationData);
+
+  const shownTypes = shownProducts
+    .map(({ type }) => type)
+    .slice(0, 2)
+    .join(', ');
+  const trackView = useEffectEvent(() =>
+    track('Displayed', {
+      productsDisplayed: shownTypes,
+      onboardingProductEnabled: Boolean(newProduct),
+      onboardingProductDisplayed: newProduct?.type ?? '',
+      widgetPosition,
+    }),
+  );
+  useEffect(() => {
+    if (shownTypes) trackView();
+  }, [shownTypes, newProduct?.type, widgetPosition]);
+
+  const hasPaymentLinks = products.some(({ type }) => type === 'payment_link');
+  const hasQrCodes = products.some(({ type }) => type === 'qr_code');
+  useEffect(() => {
+    if (hasPaymentLinks) addShortcut('createPaymentLink');
+    if (hasQrCodes) addShortcut('createQrCode');
+  }, [hasPaymentLinks, hasQrCodes, addShortcut]);
+
+  const trackClick = (productClicked: string, onboardingProductClicked?: boolean | null) =>
+    track('Clicked', { productClicked, onboardingProductClicked, widgetPosition });
+
+  const handlePress = (product: PaymentsProduct) => {
+    trackClick(product.type, product.isNewLaunch);
+    startProduct(product);
+  };
+
+  const viewAll = () => {
+    trackClick('View All Products', false);
+    navigate(RouteNames.PRODUCTS);
+  };
+
+  if (products.length === 0) return null;
+  return (
+    <HomeCard title={t('acceptPaymentsProducts.acceptPaymentsWidgetTitle')}>
+      <View gap={2} margin={[2, 0, 0]}>
+        {newProduct && (
+          <AcceptPaymentsNewProductItem
+            product={newProduct}
+            onClick={() => handlePress(newProduct)}
+          />
+        )}
+        {areTiles ? (
+          <Tiles
+            products={shownProducts}
+            onClick={handlePress}
+            onViewAll={isCut ? viewAll : undefined}
+          />
+        ) : (
+          <Rows products={shownProducts} onClick={handlePress} />
+        )}
+      </View>
+      <ProductSheets {...sheets} />
+    </HomeCard>
+  );
+}
+
+type ProductsProps = {
+  products: readonly PaymentsProduct[];
+  onClick: (product: PaymentsProduct) => void;
+};
+
+function Tiles({ products, onClick, onViewAll }: ProductsProps & { onViewAll?: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View flexDirection="row">
+      {products.map((product, index) => (
+        <Fragment key={product.type}>
+          {index > 0 && <Divider direction="vertical" />}
+          <AcceptPaymentsProductItem
+            title={product.title}
+            icon={productIcons[product.type]}
+            onClick={() => onClick(product)}
+            testID={testId(`accept-payment-product-item-${index}`)}
+          />
+        </Fragment>
+      ))}
+      {onViewAll && (
+        <>
+          <Divider direction="vertical" />
+          <AcceptPaymentsProductItem
+            title={t('acceptPaymentsProducts.viewAllProducts')}
+            icon={ChevronRight}
+            showDarkBackground
+            onClick={onViewAll}
+            testID={testId(`accept-payment-product-item-${products.length}`)}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function Rows({ products, onClick }: ProductsProps) {
+  return products.map((product, index) => (
+    <Fragment key={product.type}>
+      {index > 0 && (
+        <View margin={[0, 0, 0, 8]}>
+          <Divider />
+        </View>
+      )}
+      <AcceptPaymentsProductListItem
+        product={product}
+        onClick={() => onClick(product)}
+        testID={testId(`accept-payments-product-list-item-${index}`)}
+      />
+    </Fragment>
+  ));
+}

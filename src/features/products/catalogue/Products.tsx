@@ -1,0 +1,141 @@
+import { useQuery } from '@apollo/client/react';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, type ScrollViewProps, StyleSheet, useWindowDimensions } from 'react-native';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { Malaysia } from '#/core/country/countries';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
+import { usePaymentHandleAccess } from '#/features/products/handle/usePaymentHandleAccess';
+import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+import { View } from '#/quarl/old/View';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { Header } from '#/shared/components/Header';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { useHeaderLine } from '#/shared/components/headerLine';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import type { Widget } from '#/shared/homeWidgets/HomeWidgetProps';
+import { testId } from '#/shared/theme/testIds';
+import { PaymentHandleSheets, type PaymentHandleStep } from './PaymentHandleSheets';
+import { ProductSheets } from './ProductSheets';
+import { ProductsCard } from './ProductsCard';
+import { type ProductEntry, productCards } from './productCards';
+import { findProducts, useSupportedProducts } from './supportedProducts';
+import { useProductStart } from './useProductStart';
+import { widgetFallbackData } from './widgetFallbackData';
+
+const SIDE_MARGIN = 16;
+
+function findPaymentHandle(widgets: readonly Widget[]) {
+  return widgets.find((widget) => widget.__typename === 'PaymentHandleWidget')?.paymentHandle;
+}
+
+function Page({ onScroll, children }: Pick<ScrollViewProps, 'onScroll'> & { children: ReactNode }) {
+  const drawHeaderLine = useHeaderLine();
+  return (
+    <ScrollView
+      contentContainerStyle={styles.page}
+      scrollEventThrottle={200}
+      onScroll={(event) => {
+        drawHeaderLine(event);
+        onScroll?.(event);
+      }}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+/** All ways to be paid that the merchant has, by where the customer is. */
+export function Products() {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const { onScroll, buttonExpanded } = useHelpScroll();
+  const { role, merchantActivationStatus } = useUserRole();
+  const { activationData } = useActivation();
+  const { data, error } = useQuery(PAYMENTS_WIDGETS_QUERY, { fetchPolicy: 'cache-and-network' });
+  const widgets =
+    data?.paymentsWidgets?.widgets ??
+    (data || error
+      ? widgetFallbackData(role, merchantActivationStatus, activationData)
+      : undefined);
+  const products = useSupportedProducts(findProducts(widgets ?? []));
+  const { activeCountry } = useCountry();
+  const mayHaveHandle = usePaymentHandleAccess(activationData) && activeCountry !== Malaysia.code;
+  const handle = mayHaveHandle ? findPaymentHandle(widgets ?? []) : undefined;
+  const [isIntroduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
+  const [handleStep, setHandleStep] = useState<PaymentHandleStep>();
+  const { startProduct, startIfAllowed, sheets } = useProductStart(
+    AppScreenNames.PRODUCTS,
+    activationData,
+  );
+
+  const entries: ProductEntry[] = handle ? [{ type: 'PAYMENT_HANDLE' }, ...products] : products;
+  const cards = productCards.map(({ types, ...card }) => ({
+    ...card,
+    products: entries.filter(({ type }) => types.includes(type)),
+  }));
+
+  const handlePress = (product: ProductEntry) => {
+    AnalyticsTracker.track({
+      objectName: 'Product',
+      actionName: 'Clicked',
+      screen: AppScreenNames.PRODUCTS,
+      properties: { productClicked: product.type },
+    });
+    if (product.type !== 'PAYMENT_HANDLE') return startProduct(product);
+    startIfAllowed(product.type, () =>
+      setHandleStep(isIntroduced === 'true' ? 'share' : 'introduction'),
+    );
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header title={t('products.headerTitle')} />
+      <View flex={1} backgroundColor="background.400">
+        {widgets ? (
+          <Page onScroll={onScroll}>
+            {cards.map(
+              ({ id, title, picture, products }) =>
+                products.length > 0 && (
+                  <ProductsCard
+                    key={id}
+                    title={t(title)}
+                    picture={picture}
+                    products={products}
+                    onProductClick={handlePress}
+                    testID={testId(id)}
+                  />
+                ),
+            )}
+          </Page>
+        ) : (
+          <View padding={2}>
+            <CardShimmer
+              width={width - 2 * SIDE_MARGIN}
+              height={height}
+              testID={testId('products-loader')}
+            />
+          </View>
+        )}
+      </View>
+      <HelpWidget expand={buttonExpanded} screen={AppScreenNames.PRODUCTS} />
+      <ProductSheets {...sheets} />
+      <PaymentHandleSheets
+        step={handleStep}
+        onStep={setHandleStep}
+        paymentHandleSlug={removePaymentHandleSlugPrefix(handle?.paymentHandleSlug)}
+        businessLabel={activationData?.business?.billingLabel?.value ?? ''}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, padding: 16, paddingBottom: 60 } });

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { HostedVideo } from '#/platform/HostedVideo';
+import { CORNER } from '#/quarl/themes';
+import { Shimmer } from '#/shared/components/Shimmer';
+
+type VideoPlayerProps = {
+  /** Empty for no video. */
+  videoId: string;
+  /** In px. */
+  height: number;
+  onChangeState: (state: string) => void;
+  testID?: string;
+};
+
+/** A shimmer keeps the place until the player can play. */
+export function VideoPlayer({
+  videoId,
+  height,
+  onChangeState,
+  testID = 'video-player',
+}: VideoPlayerProps) {
+  const [isReady, setIsReady] = useState(false);
+
+  if (!videoId) return null;
+  return (
+    <View style={{ height, borderRadius: CORNER, overflow: 'hidden' }} testID={testID}>
+      {!isReady && <Shimmer height={height} style={{ width: '100%' }} />}
+      <HostedVideo
+        videoId={videoId}
+        height={isReady ? height : 0}
+        onReady={() => setIsReady(true)}
+        onChangeState={onChangeState}
+      />
+    </View>
+  );
+}
