@@ -23,6 +23,7 @@ const PACKAGES = [
   'date-fns',
   'expo-linear-gradient',
   'formik',
+  'fuzzysort',
   'gql.tada',
   'graphql',
   'i18next',

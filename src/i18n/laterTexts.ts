@@ -1,6 +1,6 @@
 /**
- * Loading this module adds every text that the first screens do without. A
- * module that looks texts up while it loads imports this one first.
+ * Loading this module adds every text that the first screens do without. The app only loads it
+ * beside a screen file: whatever imported it would bring it to the start.
  */
 import accountUpdates from './en/accountUpdates.json';
 import activation from './en/activation.json';

@@ -14,6 +14,7 @@ export type ScreenFileName =
   | 'access'
   /** The tabs, and what is opened from them every day. */
   | 'app'
+  | 'search'
   | 'settlements'
   | 'paymentLinks'
   | 'products'
@@ -279,7 +280,7 @@ export const routeTable = {
     file: 'settlements',
     params: takes<{ settlementId: string; source: SettlementSource }>(),
   },
-  SEARCH: { name: 'Search', screen: 'Search', file: 'app' },
+  SEARCH: { name: 'Search', screen: 'Search', file: 'search' },
   WEBVIEW: {
     name: 'WebView',
     screen: 'Web View',

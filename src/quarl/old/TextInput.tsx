@@ -62,6 +62,7 @@ type TextInputProps = Pick<
   onIconRightClick?: () => void;
   /** Says what a press on the right icon does. */
   iconRightLabel?: string;
+  iconRightTestID?: string;
   type?: keyof typeof TYPES;
   variant?: 'outlined' | 'filled';
   disabled?: boolean;
@@ -85,6 +86,7 @@ export function TextInput({
   iconRight: IconRight,
   onIconRightClick,
   iconRightLabel,
+  iconRightTestID,
   type = 'text',
   variant = 'outlined',
   disabled = false,
@@ -149,6 +151,7 @@ export function TextInput({
             disabled={disabled}
             hitSlop={12}
             onPress={onIconRightClick}
+            testID={iconRightTestID}
             style={[styles.iconButton, ring]}
           >
             <IconRight fill="shade.970" />
@@ -161,7 +164,14 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
-  input: { flex: 1, minWidth: 0, minHeight: 46, paddingVertical: 0 },
+  // Phones end a long placeholder in "…" by themselves.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    paddingVertical: 0,
+    textOverflow: 'ellipsis',
+  } as TextStyle,
   // Phones let such a field grow with its text by themselves.
   multiline: {
     minHeight: 70,

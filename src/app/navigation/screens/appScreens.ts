@@ -1,4 +1,3 @@
-import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { BottomTabsNavigation } from '#/app/navigation/tabs/BottomTabsNavigation';
 import { PaymentPagesWebView } from '#/app/navigation/webView/PaymentPagesWebView';
 import { WebView } from '#/app/navigation/webView/WebView';
@@ -24,7 +23,6 @@ export const screens: ScreensOf<'app'> = {
   PaymentPagesWebView,
   PaymentRefundDetails,
   Refunds,
-  Search: NotBuiltYet,
   WebView,
   WebViewLock: WebView,
   WebViewLogin: WebView,

@@ -45,6 +45,7 @@ export const screenFiles: { [Name in ScreenFileName]: ScreenFile<ScreensOf<Name>
   first: createScreenFile(() => import('./firstScreens')),
   access: createScreenFile(() => withTexts(import('./accessScreens'))),
   app: createScreenFile(() => withTexts(import('./appScreens'))),
+  search: createScreenFile(() => withTexts(import('./searchScreens'))),
   settlements: createScreenFile(() => withTexts(import('./settlementsScreens'))),
   paymentLinks: createScreenFile(() => withTexts(import('./paymentLinksScreens'))),
   products: createScreenFile(() => withTexts(import('./productsScreens'))),
