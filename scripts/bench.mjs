@@ -14,7 +14,10 @@ const { measurePresses } = await import('./measurePresses.mjs');
 const { measureStarts } = await import('./measureStarts.mjs');
 const { releaseSettings } = await import('./sandboxSettings.mjs');
 const { startSandboxProcess } = await tsImport('../tests/sandboxProcess.ts', import.meta.url);
-const { leaveOnDevice, signIn } = await tsImport('../tests/sandboxSession.ts', import.meta.url);
+const { leaveOnDevice, signIn, usedDevice } = await tsImport(
+  '../tests/sandboxSession.ts',
+  import.meta.url,
+);
 
 const slowPhone = {
   slowdown: 4,
@@ -22,7 +25,7 @@ const slowPhone = {
 };
 
 async function openAgain(page) {
-  await leaveOnDevice(page.context(), { FIRST_TIME_APP_LAUNCH: 'false' });
+  await leaveOnDevice(page.context(), usedDevice);
   await page.goto('/');
 }
 

@@ -26,6 +26,13 @@ export async function leaveOnDevice(
   );
 }
 
+/** What the app shows only once has been seen there. */
+export const usedDevice = {
+  FIRST_TIME_APP_LAUNCH: 'false',
+  ADVANCED_SEARCH_TOOLTIP_SHOWN: '1',
+  PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true',
+};
+
 /** Opens the app as someone who signed in before. The tests of the sign-in go through its screens. */
 export async function signIn(page: Page, { email }: Pick<DemoSignIn, 'email'> = demoSignIns.owner) {
   const identity = await control<Record<string, string>>(page.context(), 'session', { email });

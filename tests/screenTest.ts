@@ -3,7 +3,7 @@ import { demoSignIns } from '../sandbox/demoSignIns';
 import type { ScenarioName } from '../sandbox/scenarios/scenarios';
 import type { MessageRecord, PushTokenRecord } from '../sandbox/world/records';
 import type { CollectedItem, ForcedFailure, ReceivedRequest } from '../sandbox/world/world';
-import { control, leaveOnDevice, sandboxUrl, signIn } from './sandboxSession';
+import { control, leaveOnDevice, sandboxUrl, signIn, usedDevice } from './sandboxSession';
 
 export { demoSignIns, expect, signIn };
 
@@ -69,12 +69,7 @@ export const test = base.extend<Fixtures>({
     async ({ context, isFirstLaunch }, use, { testId, retry, repeatEachIndex }) => {
       const world = `${testId}-${retry}-${repeatEachIndex}`;
       await context.addCookies([{ name: 'sandbox_world', value: world, url: sandboxUrl() }]);
-      if (!isFirstLaunch) {
-        await leaveOnDevice(context, {
-          FIRST_TIME_APP_LAUNCH: 'false',
-          PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true',
-        });
-      }
+      if (!isFirstLaunch) await leaveOnDevice(context, usedDevice);
 
       const received = () => control<Received>(context, 'received');
       const { foreignUrl } = await control<{ foreignUrl: string }>(context, 'addresses');

@@ -26,7 +26,9 @@ test.describe('on a new device', () => {
     await expect(homeTab(page)).toBeVisible();
     const { requests } = await sandbox.received();
     const fields = requests.slice(requestsBefore).map(({ field }) => field);
-    expect(fields.slice(0, 3)).toEqual([
+    // The first Home may still have been asking.
+    const start = fields.indexOf('organisationInformation');
+    expect(fields.slice(start, start + 3)).toEqual([
       'organisationInformation',
       'userAuthentication',
       'userById',
@@ -40,6 +42,7 @@ test.describe('on a new device', () => {
       .poll(readScreens)
       .toEqual(['Walkthrough', 'Login Landing', 'Login Email', 'Home', 'Home']);
 
+    await page.getByRole('button', { name: 'GOT IT' }).click();
     await page.getByRole('button', { name: 'Settings' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
     await page.getByTestId(testId('handle-logout-button')).click();

@@ -1,10 +1,26 @@
+import { useQuery } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { MERCHANT_REFERRAL_QUERY } from '#/features/home/referral/documents';
+import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
-import { Settings } from '#/quarl/icons/Settings';
-import { Button } from '#/quarl/old/Button';
+import { IconButton } from '#/quarl/IconButton';
+import { MoreVerticalIcon } from '#/quarl/icons/MoreVertical';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header as TitleBar } from '#/shared/components/Header';
+import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
 import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import { testId } from '#/shared/theme/testIds';
+import { Logo } from './Logo';
+import { SearchButton } from './SearchButton';
+import { ShopSummary } from './ShopSummary';
 
 export type HeaderProps = {
   /** Missing until it has loaded. */
@@ -14,21 +30,76 @@ export type HeaderProps = {
   userRole: UserRolePaymentsEnum;
 };
 
-/** Whose shop this is, and the way to the settings. */
-export function Header({ activationData }: HeaderProps) {
+/** The settings and the offer itself find the answer in the cache. */
+function useReferralAhead() {
+  const isOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
+  const isAllowed = useFeatureGate('m2mReferral');
+  useQuery(MERCHANT_REFERRAL_QUERY, {
+    skip: !isOn || !isAllowed,
+    fetchPolicy: 'cache-and-network',
+  });
+}
+
+/** Whose shop this is, what it has earned, and the ways to all that Home doesn't show. */
+export function Header({ activationData, merchantEscalationData, userRole }: HeaderProps) {
+  const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  const assistNavigationParams = useGatewayParams();
+  const isSeller = userRole === 'SELLER_APP';
+  useReferralAhead();
+
+  const handleMoreMenuClick = () => {
+    AnalyticsTracker.track({
+      objectName: 'More Menu',
+      actionName: 'Clicked',
+      screen: AppScreenNames.HOME,
+    });
+    if (RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SETTINGS_V2)) {
+      navigate(RouteNames.SETTINGS_V2);
+    } else {
+      navigate(RouteNames.SETTINGS, { assistNavigationParams });
+    }
+  };
+
+  const [initial] = activationData?.name?.billing ?? '';
+
   return (
-    <TitleBar
-      title={activationData?.name?.billing ?? 'Home'}
-      right={
-        <Button
-          variant="tertiary"
-          variantColor="shade"
-          icon={Settings}
-          accessibilityLabel="Settings"
-          onClick={() => navigate(RouteNames.SETTINGS)}
+    <DarkBackgroundContainer
+      flexDirection="row"
+      alignItems="center"
+      minHeight={10.5}
+      padding={[1.5, 0.5, 1.5, 2]}
+      testID={testId('home-screen-header')}
+    >
+      {!isSeller && (
+        <Logo
+          image={activationData?.logo}
+          placeholderText={
+            activationData ? (initial?.toUpperCase() ?? t('home.FallbackLogoPlaceholderText')) : ''
+          }
         />
-      }
-    />
+      )}
+      <View flex={1} margin={isSeller ? 0 : [0, 0, 0, 1.5]}>
+        {isSeller ? (
+          <Text size="large" weight="bold" color="white.900" accessibilityRole="header">
+            {t('home.yourPaymentLinks')}
+          </Text>
+        ) : (
+          <ShopSummary
+            activationData={activationData}
+            merchantEscalationData={merchantEscalationData}
+          />
+        )}
+      </View>
+      {!isSeller && <SearchButton />}
+      <IconButton
+        icon={MoreVerticalIcon}
+        size="large"
+        contrast="high"
+        accessibilityLabel="Settings"
+        onClick={handleMoreMenuClick}
+        testID={testId('open-settings-button')}
+      />
+    </DarkBackgroundContainer>
   );
 }

@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+import { getCurrencyInfoByCode } from '#/core/country/currencies';
+import { toAmount } from '#/core/formats/money';
+import { Amount } from '#/quarl/old/Amount';
+import { Text } from '#/quarl/old/Text';
+import type { getBalance } from './balance';
+
+export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
+  const { t } = useTranslation();
+  return (
+    <Text size="large" color="white.900">
+      <Text size="small" color="tone.950">
+        {t('home.balance')}
+      </Text>
+      {'  '}
+      <Amount
+        amount={money ? toAmount(Number(money.value)) : undefined}
+        currency={money?.currency.code ?? ''}
+      />
+      {limit && (
+        <Text weight="bold">
+          {'  /  '}
+          {getCurrencyInfoByCode(limit.currency.code)?.symbol}
+          {toAmount(Number(limit.value))}
+        </Text>
+      )}
+    </Text>
+  );
+}

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import { leaveOnDevice } from '../../../../tests/sandboxSession';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+const header = (page: Page) => page.getByTestId(testId('home-screen-header'));
+const countRequests = async (sandbox: Sandbox, field: string) =>
+  (await sandbox.received()).requests.filter((request) => request.field === field).length;
+
+test('the header tells whose shop it is and what it has, and leads to the settings', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await expect(header(page)).toHaveText(/^LLotus & LoomBalance\s+₹[1-9][\d,]*\.\d\d$/);
+  await header(page).getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByText('Log out')).toBeVisible();
+
+  await page.goBack();
+  await sandbox.remoteConfig({ feature_enable_settings_v2: true });
+  await page.reload();
+  await header(page).getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByText('Log out')).toBeHidden();
+});
+
+test('a balance that doesn’t arrive is not shown as nothing', async ({ page, sandbox }) => {
+  await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
+  await signIn(page);
+  await expect.poll(() => countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
+  await expect(header(page)).toHaveText('L');
+});
+
+test('people who only sell see neither money nor search', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig({ feature_enable_m2m_referral: true });
+  await signIn(page, demoSignIns.sellerApp);
+  await expect(header(page)).toHaveText('Your Payment Links');
+  await expect(header(page).getByRole('button')).toHaveCount(1);
+  expect(await countRequests(sandbox, 'settlementCycle')).toBe(0);
+  expect(await countRequests(sandbox, 'merchantReferral')).toBe(0);
+});
+
+test('the search introduces itself once', async ({ page, sandbox }) => {
+  await leaveOnDevice(page.context(), { ADVANCED_SEARCH_TOOLTIP_SHOWN: null });
+  await signIn(page);
+  const introduction = page.getByTestId(testId('search-tooltip'));
+  await introduction.getByRole('button', { name: 'GOT IT' }).click();
+  await expect(introduction).toBeHidden();
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Search' }).click();
+  await expect(page.getByText('Popular searches')).toBeVisible();
+  await expect
+    .poll(async () =>
+      (await sandbox.received()).events
+        .filter(({ objectName }) => objectName?.startsWith('Search'))
+        .map(({ objectName }) => objectName),
+    )
+    .toEqual(['Search Bar Introduction', 'Search Button']);
+});

@@ -1,0 +1,42 @@
+import { useQuery } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Shimmer } from '#/shared/components/Shimmer';
+import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import { BalanceLine } from './BalanceLine';
+import { getBalance, isBelowLimit } from './balance';
+import { useTotalReceived } from './useTotalReceived';
+
+type ShopSummaryProps = {
+  activationData?: ActivationData;
+  merchantEscalationData?: MerchantEscalations;
+};
+
+/** The shop's name and how much money it has. */
+export function ShopSummary({ activationData, merchantEscalationData }: ShopSummaryProps) {
+  const { t } = useTranslation();
+  const shop = {
+    activationStatus: activationData?.activation?.status,
+    escalations: merchantEscalationData,
+  };
+  const { data } = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { received, isLoading } = useTotalReceived(
+    isBelowLimit(shop) ? activationData?.createdAt : undefined,
+  );
+
+  if (!data?.settlementCycle || isLoading) {
+    return <Shimmer height={30} width={105} colorShimmer={['#262f47', '#394159', '#262f47']} />;
+  }
+
+  const { accountBalance } = data.settlementCycle;
+  return (
+    <View>
+      <Text size="xlarge" weight="bold" color="white.900" maxLines={2} accessibilityRole="header">
+        {activationData && (activationData.name?.billing || t('home.FallbackName'))}
+      </Text>
+      <BalanceLine {...getBalance({ ...shop, accountBalance, received })} />
+    </View>
+  );
+}
