@@ -50,6 +50,31 @@ test('a shared link leads to a page that asks for the amount', async ({ page, co
   await expect((await shopPage).getByText(/₹1,250\.50/).first()).toBeVisible();
 });
 
+test('the link is that of the merchant on show', async ({ page }) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await expect(handle(page)).toHaveText('mohansteahouse');
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/kit/ChangeStatus');
+  await otherTab.getByRole('button', { name: 'Switch merchant' }).click();
+  await expect(handle(page)).toHaveText('lotusandloom');
+
+  await press(page, 'Share');
+  await press(page, 'Share Now');
+  await expect(page.getByRole('dialog', { name: 'Share', exact: true })).toContainText(
+    /^Payment request from Lotus & Loom .*@lotusandloom/s,
+  );
+});
+
+test('a handle is found although the server’s choice of cards is missing', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('paymentsWidgets', { kind: 'graphql', times: 9 });
+  await signIn(page);
+  await expect(handle(page)).toHaveText('lotusandloom');
+  await expect.poll(() => readHandleEvents(sandbox)).toContain('PH Fetch Request');
+});
+
 for (const who of ['support', 'finance', 'newOwner', 'malaysianOwner'] as const) {
   test(`Home shows no handle to: ${who}`, async ({ page, sandbox }) => {
     await signIn(page, demoSignIns[who]);
