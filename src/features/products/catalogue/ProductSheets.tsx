@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { lazySheet } from '#/shared/components/lazySheet';
 import type { AccountObstacle } from './findObstacle';
 import type { IntroducedProductType } from './useFirstUse';
 
-const AccountObstacleSheet = lazy(() => import('./AccountObstacleSheet'));
-const FTUXBottomSheet = lazy(() => import('./FTUXBottomSheet'));
+const AccountObstacleSheet = lazySheet(() => import('./AccountObstacleSheet'));
+const FTUXBottomSheet = lazySheet(() => import('./FTUXBottomSheet'));
 
 export type ProductSheetsProps = {
   obstacle?: AccountObstacle;
@@ -16,9 +16,9 @@ export type ProductSheetsProps = {
 /** What stands between a press on a product and the product itself. */
 export function ProductSheets({ obstacle, newProduct, onClose, onNext }: ProductSheetsProps) {
   return (
-    <Suspense fallback={null}>
+    <>
       {obstacle && <AccountObstacleSheet obstacle={obstacle} onClose={onClose} />}
       {newProduct && <FTUXBottomSheet product={newProduct} onClose={onClose} onNext={onNext} />}
-    </Suspense>
+    </>
   );
 }
