@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnBoarding';
-import PaymentHandleShareBottomSheet from '#/features/products/handle/PaymentHandleShareBottomSheet';
+import {
+  PaymentHandleSheets,
+  type PaymentHandleStep,
+} from '#/features/products/handle/PaymentHandleSheets';
 import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -18,7 +21,7 @@ function Handles() {
   const { navigate } = useAppNavigation();
   const [slug, setSlug] = useState('lotusandloom');
   const [sharedSlug, setSharedSlug] = useState<string>();
-  const [isSharing, setIsSharing] = useState(false);
+  const [step, setStep] = useState<PaymentHandleStep>();
   const [shares, setShares] = useState(0);
 
   return (
@@ -36,7 +39,7 @@ function Handles() {
             size="small"
             onClick={() => {
               setSharedSlug(value);
-              setIsSharing(true);
+              setStep('share');
             }}
           >
             {title}
@@ -54,13 +57,13 @@ function Handles() {
           New handle
         </Button>
       </Example>
-      <PaymentHandleShareBottomSheet
-        visible={isSharing}
-        onClose={() => setIsSharing(false)}
+      <PaymentHandleSheets
+        step={step}
+        onStep={setStep}
         paymentHandleSlug={sharedSlug ?? ''}
         businessLabel="Lotus & Loom"
         screenName={AppScreenNames.HOME}
-        onPaymentHandleShareSuccess={() => setShares(shares + 1)}
+        onShared={() => setShares(shares + 1)}
       />
     </View>
   );

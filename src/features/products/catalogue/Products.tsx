@@ -9,6 +9,10 @@ import { Malaysia } from '#/core/country/countries';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useActivation } from '#/features/activation/record/useActivation';
+import {
+  PaymentHandleSheets,
+  type PaymentHandleStep,
+} from '#/features/products/handle/PaymentHandleSheets';
 import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
 import { usePaymentHandleAccess } from '#/features/products/handle/usePaymentHandleAccess';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
@@ -22,7 +26,6 @@ import { StatusBar } from '#/shared/components/StatusBar';
 import { useHelpScroll } from '#/shared/components/useHelpScroll';
 import type { Widget } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
-import { PaymentHandleSheets, type PaymentHandleStep } from './PaymentHandleSheets';
 import { ProductSheets } from './ProductSheets';
 import { ProductsCard } from './ProductsCard';
 import { type ProductEntry, productCards } from './productCards';
@@ -131,6 +134,7 @@ export function Products() {
       <PaymentHandleSheets
         step={handleStep}
         onStep={setHandleStep}
+        screenName={AppScreenNames.PRODUCTS}
         paymentHandleSlug={removePaymentHandleSlugPrefix(handle?.paymentHandleSlug)}
         businessLabel={activationData?.business?.billingLabel?.value ?? ''}
       />

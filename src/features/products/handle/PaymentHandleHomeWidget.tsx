@@ -1,30 +1,24 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { AppShortcutsEnum } from '#/core/shortcuts/shortcuts';
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
-import { Success } from '#/quarl/icons/Success';
 import { getFadeDuration } from '#/quarl/motion';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useIsInFront } from '#/routes/useIsInFront';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { countShare } from './countShare';
 import { HandleBand } from './HandleBand';
+import { PaymentHandleSheets, type PaymentHandleStep } from './PaymentHandleSheets';
 import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 import { useIntroduction } from './useIntroduction';
 import { usePaymentHandle } from './usePaymentHandle';
 import { usePaymentHandleAccess } from './usePaymentHandleAccess';
 
-const PaymentHandleShareBottomSheet = lazy(() => import('./PaymentHandleShareBottomSheet'));
-const PaymentHandleOnboardingBottomSheet = lazy(
-  () => import('./PaymentHandleOnboardingBottomSheet'),
-);
-
-/** In ms, between the sheet that introduces the handle and the one that shares it. */
-const SHARE_DELAY = 1000;
+/** In ms. */
 const FADE_DURATION = 300;
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
@@ -39,10 +33,10 @@ export function PaymentHandleHomeWidget({
   updatedPaymentHandleSlug,
 }: HomeWidgetProps) {
   const { t } = useTranslation();
-  const { show } = useSnackbar();
   const { navigate } = useAppNavigation();
+  const isInFront = useIsInFront();
   const shortcuts = useAppShortcuts();
-  const [isShareDue, setIsShareDue] = useState(false);
+  const [isPausing, setIsPausing] = useState(false);
   const isAllowed = usePaymentHandleAccess(activationData);
   const slug = usePaymentHandle({ widgetData, activationData, isWidgetFallbackData }, isAllowed);
   const [wasKnown] = useState(slug !== '');
@@ -63,24 +57,16 @@ export function PaymentHandleHomeWidget({
     if (isShown) addShortcut(AppShortcutsEnum.SHARE_PAYMENT_HANDLE);
   }, [isShown]);
 
-  const openShareSheet = useEffectEvent(() => {
-    setIsShareDue(false);
-    shortcuts.setShowPaymentHandleShareModal(true);
-  });
-  useEffect(() => {
-    if (!isShareDue) return;
-    const timer = setTimeout(() => openShareSheet(), SHARE_DELAY);
-    return () => clearTimeout(timer);
-  }, [isShareDue]);
+  const getStep = () => {
+    if (isIntroducing) return 'introduction';
+    if (shortcuts.showPaymentHandleShareModal) return 'share';
+    return isPausing ? 'pause' : undefined;
+  };
 
-  const handleShareSuccess = () => {
-    show({
-      variant: 'positive',
-      icon: Success,
-      title: fill(t('paymentHandle.shareSuccessSnackbarText')),
-    });
-    track('PH Share', 'Shared');
-    countShare();
+  const handleStep = (next?: PaymentHandleStep) => {
+    endIntroduction();
+    setIsPausing(next === 'pause');
+    shortcuts.setShowPaymentHandleShareModal(next === 'share');
   };
 
   return (
@@ -106,29 +92,16 @@ export function PaymentHandleHomeWidget({
           }}
         />
       )}
-      <Suspense fallback={null}>
-        {isIntroducing && (
-          <PaymentHandleOnboardingBottomSheet
-            visible
-            onClose={endIntroduction}
-            paymentHandleSlug={slug}
-            onPaymentHandleBottomSheetOpen={() => {
-              endIntroduction();
-              setIsShareDue(true);
-            }}
-          />
-        )}
-        {shortcuts.showPaymentHandleShareModal && (
-          <PaymentHandleShareBottomSheet
-            visible
-            onClose={() => shortcuts.setShowPaymentHandleShareModal(false)}
-            paymentHandleSlug={slug}
-            businessLabel={activationData?.business?.billingLabel?.value ?? ''}
-            screenName={AppScreenNames.HOME}
-            onPaymentHandleShareSuccess={handleShareSuccess}
-          />
-        )}
-      </Suspense>
+      {isInFront && (
+        <PaymentHandleSheets
+          step={getStep()}
+          onStep={handleStep}
+          paymentHandleSlug={slug}
+          businessLabel={activationData?.business?.billingLabel?.value ?? ''}
+          screenName={AppScreenNames.HOME}
+          onShared={countShare}
+        />
+      )}
     </>
   );
 }

@@ -7,11 +7,13 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { useBackPress } from '#/platform/useBackPress';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { lazySheet } from '#/shared/components/lazySheet';
 import { markIntroduced } from './introduction';
 import joiningLinks from './joiningLinks.json';
 import PaymentHandleBase from './PaymentHandleBase';
-import PaymentHandleShareBottomSheet from './PaymentHandleShareBottomSheet';
 import { PAYMENT_HANDLE_DOMAIN_FOR_COPY, removePaymentHandleSlugPrefix } from './paymentHandle';
+
+const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
 
 const SCREEN = AppScreenNames.PAYMENT_HANDLE_ONBOARDING;
 
@@ -64,17 +66,19 @@ export default function PaymentHandleOnBoarding() {
           track('PH Share', 'Skipped');
         }}
       />
-      <PaymentHandleShareBottomSheet
-        visible={isSharing}
-        onClose={() => setIsSharing(false)}
-        paymentHandleSlug={slug}
-        businessLabel={activationData?.business?.billingLabel?.value ?? ''}
-        screenName={SCREEN}
-        onPaymentHandleShareSuccess={() => {
-          navigate(RouteNames.PAYMENT_HANDLE_SHARE_SUCCESS, { paymentHandleSlug: slug });
-          track('PH Share', 'Shared');
-        }}
-      />
+      {isSharing && (
+        <PaymentHandleShareBottomSheet
+          visible
+          onClose={() => setIsSharing(false)}
+          paymentHandleSlug={slug}
+          businessLabel={activationData?.business?.billingLabel?.value ?? ''}
+          screenName={SCREEN}
+          onPaymentHandleShareSuccess={() => {
+            navigate(RouteNames.PAYMENT_HANDLE_SHARE_SUCCESS, { paymentHandleSlug: slug });
+            track('PH Share', 'Shared');
+          }}
+        />
+      )}
     </>
   );
 }

@@ -80,6 +80,20 @@ test('a sheet that was closed meanwhile shares nothing', async ({ page, sandbox 
   await expect(panel(page)).toBeHidden();
 });
 
+test('a sheet that can’t be loaded says so, and is asked for again', async ({ page }) => {
+  await signIn(page);
+  await expect(homeTab(page)).toBeVisible();
+  await page.goto('/kit/PaymentHandles');
+  const opener = page.getByRole('button', { name: 'A handle' });
+  await expect(opener).toBeVisible();
+  await page.route(/PaymentHandleShareBottomSheet/, (route) => route.abort());
+  await opener.click();
+  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+  await page.unrouteAll();
+  await opener.click();
+  await expect(shareNow(page)).toBeVisible();
+});
+
 test('without a handle there is nothing to share', async ({ page }) => {
   await openSheet(page, 'No handle yet');
   await expect(shareNow(page)).toBeDisabled();

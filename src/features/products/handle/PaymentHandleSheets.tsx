@@ -1,32 +1,36 @@
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from '#/features/products/handle/paymentHandle';
 import { Success } from '#/quarl/icons/Success';
+import { lazySheet } from '#/shared/components/lazySheet';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import type { PaymentHandleShare } from './usePaymentHandleShare';
 
-const PaymentHandleOnboardingBottomSheet = lazy(
-  () => import('#/features/products/handle/PaymentHandleOnboardingBottomSheet'),
+const PaymentHandleOnboardingBottomSheet = lazySheet(
+  () => import('./PaymentHandleOnboardingBottomSheet'),
 );
-const PaymentHandleShareBottomSheet = lazy(
-  () => import('#/features/products/handle/PaymentHandleShareBottomSheet'),
-);
+const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
 
 /** The first sheet leads to the second, after a pause. */
 export type PaymentHandleStep = 'introduction' | 'pause' | 'share';
 
 const PAUSE_MS = 1000;
 
-type PaymentHandleSheetsProps = {
+type PaymentHandleSheetsProps = Omit<PaymentHandleShare, 'onPaymentHandleShareSuccess'> & {
   step?: PaymentHandleStep;
   onStep: (step?: PaymentHandleStep) => void;
-  paymentHandleSlug: string;
-  businessLabel: string;
+  onShared?: () => void;
 };
 
-export function PaymentHandleSheets({ step, onStep, ...handle }: PaymentHandleSheetsProps) {
+/** Introduces the merchant to the handle, shares it, and says that it was shared. */
+export function PaymentHandleSheets({
+  step,
+  onStep,
+  onShared,
+  ...handle
+}: PaymentHandleSheetsProps) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
 
@@ -48,29 +52,29 @@ export function PaymentHandleSheets({ step, onStep, ...handle }: PaymentHandleSh
     AnalyticsTracker.track({
       objectName: 'PH Share',
       actionName: 'Shared',
-      screen: AppScreenNames.PRODUCTS,
+      screen: handle.screenName,
     });
+    onShared?.();
   };
 
+  if (step === 'introduction') {
+    return (
+      <PaymentHandleOnboardingBottomSheet
+        visible
+        onClose={() => onStep()}
+        paymentHandleSlug={handle.paymentHandleSlug}
+        onPaymentHandleBottomSheetOpen={() => onStep('pause')}
+      />
+    );
+  }
   return (
-    <Suspense fallback={null}>
-      {step === 'introduction' && (
-        <PaymentHandleOnboardingBottomSheet
-          visible
-          onClose={() => onStep()}
-          paymentHandleSlug={handle.paymentHandleSlug}
-          onPaymentHandleBottomSheetOpen={() => onStep('pause')}
-        />
-      )}
-      {step === 'share' && (
-        <PaymentHandleShareBottomSheet
-          {...handle}
-          visible
-          onClose={() => onStep()}
-          screenName={AppScreenNames.PRODUCTS}
-          onPaymentHandleShareSuccess={handleShared}
-        />
-      )}
-    </Suspense>
+    step === 'share' && (
+      <PaymentHandleShareBottomSheet
+        {...handle}
+        visible
+        onClose={() => onStep()}
+        onPaymentHandleShareSuccess={handleShared}
+      />
+    )
   );
 }
