@@ -1,10 +1,9 @@
 import { describe, expect } from 'vitest';
-import { demoSignIns } from '../../sandbox/demoSignIns';
+import { type DemoSignIn, demoSignIns } from '../../sandbox/demoSignIns';
 import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
 import { type Phone, test } from './phoneTest';
 
-async function signIn(phone: Phone) {
-  const { email, password } = demoSignIns.owner;
+async function signIn(phone: Phone, { email, password }: DemoSignIn = demoSignIns.owner) {
   await phone.press('Go to login');
   await phone.type('Mobile number or email ID', email);
   await phone.press('Next');
@@ -72,6 +71,30 @@ test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
   await phone.press('Upload cheque');
   await phone.press('Upload File');
   await phone.see(/^Uploaded: file_/);
+});
+
+test('an API key is made, and its secret becomes a file', async ({ phone }) => {
+  phone.open();
+  await signIn(phone, demoSignIns.justActivated);
+  await phone.press('Settings');
+  await phone.press('Payment gateway');
+  await phone.press('Generate API key');
+  await phone.type('Enter website link', 'lanterns.example');
+  await phone.press('Add Online Store');
+  await phone.press('Got It');
+  await phone.press('Generate API Key');
+  await phone.press('Download Key Details');
+  await phone.see('API Key Details Downloaded Successfully.');
+  const files = [...phone.files].map(([address, content]) => [address, String(content)]);
+  expect(files).toEqual([
+    [
+      expect.stringMatching(/^file:.*\/(Download|documents)\/kestrane-API-keys\.csv$/),
+      expect.stringMatching(/^key_id,key_secret\nkst_live_\w+,\S+\n$/),
+    ],
+  ]);
+  await phone.press('Close');
+  await phone.press('Yes, Saved');
+  await phone.see('NEW API');
 });
 
 test('a form says what is missing, and takes what is chosen', async ({ phone }) => {

@@ -89,6 +89,18 @@ export function createDeviceAnswers(
       captureEnvelope: (content) => onReport(Buffer.from(content, 'base64').toString()),
     },
   };
+  class FileSystemFile {
+    constructor(readonly uri: string) {}
+    validatePath() {}
+    write(text: string) {
+      files.set(this.uri, Buffer.from(text));
+    }
+  }
+  class FileSystemDirectory extends FileSystemFile {
+    createFile(name: string) {
+      return new FileSystemFile(`${this.uri}/${name}`);
+    }
+  }
   const expo: ExpoAnswers = {
     ExpoDocumentPicker: {
       async getDocumentAsync() {
@@ -101,6 +113,7 @@ export function createDeviceAnswers(
         return { canceled: false, assets };
       },
     },
+    FileSystem: { documentDirectory: 'file:///documents', FileSystemDirectory, FileSystemFile },
     ExpoQuickActions: { initial: quickAction ? { id: quickAction } : null },
     ExpoUpdates: { reload: async () => restart() },
   };

@@ -23,8 +23,8 @@ import { useDocumentation } from './useDocumentation';
 
 const SCREEN = AppScreenNames.ASSIST;
 const LEAST_BOTTOM_ROOM = 24;
-/** Its height, and some air above it. */
-const ROOM_FOR_BUTTON = 60;
+/** For one of the two buttons that float over the guide, and some air. */
+const BUTTON_ROOM = 60;
 
 /** Tells merchants how to take payments on their own website or app. */
 export function KestraneAssist() {
@@ -59,7 +59,7 @@ export function KestraneAssist() {
         <ScrollView
           onScroll={onScroll}
           scrollEventThrottle={200}
-          contentContainerStyle={{ padding: 16, paddingBottom: bottom + ROOM_FOR_BUTTON, gap: 16 }}
+          contentContainerStyle={{ padding: 16, paddingBottom: bottom + 2 * BUTTON_ROOM, gap: 16 }}
         >
           <Caption>{t('paymentGateway.getFamiliar')}</Caption>
           <PaymentGatewayGuide />
@@ -80,7 +80,7 @@ export function KestraneAssist() {
       <HelpWidget
         screen={SCREEN}
         expand={buttonExpanded}
-        additionalBottomMargin={bottom + ROOM_FOR_BUTTON}
+        additionalBottomMargin={bottom + BUTTON_ROOM}
       />
     </SafeAreaView>
   );
