@@ -26,7 +26,8 @@ export function SettlementsCycle() {
   const { data, loading } = useQuery(SETTLEMENT_CYCLE_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
-  const balance = data?.settlementCycle?.accountBalance;
+  const cycle = data?.settlementCycle;
+  const balance = cycle?.accountBalance;
 
   const openGuide = () =>
     navigate(RouteNames.WEBVIEW, {
@@ -47,7 +48,7 @@ export function SettlementsCycle() {
                 {t('bankAndSettlements.currentBalance')}
               </Text>
               <Amount
-                amount={toAmount(balance?.value ?? 0)}
+                amount={cycle ? toAmount(balance?.value ?? 0) : undefined}
                 currency={balance?.currency.code ?? activeCurrency}
                 size="xlarge"
               />

@@ -125,6 +125,15 @@ test('money on its way leads to its rows, and a closed promotion stays away', as
   await expect(promotion).toBeHidden();
 });
 
+test('a balance that did not arrive is no zero', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig(WITH_CARDS);
+  await sandbox.fail('settlementCycle', { kind: 'network', times: 2 });
+  await openSettlements(page);
+  await expect(page.getByText('Next settlement')).toBeVisible();
+  await expect(page.getByText('-', { exact: true })).toHaveCount(2);
+  await expect(page.getByText('₹0.00')).toBeHidden();
+});
+
 test('a merchant whose money is held back reads why, and reaches the support', async ({
   page,
   sandbox,

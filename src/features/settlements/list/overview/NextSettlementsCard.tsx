@@ -14,6 +14,7 @@ import { Text } from '#/quarl/Text';
 import type { SettlementHolds } from './settlementOverview';
 
 interface NextSettlementsCardProps {
+  /** Missing when it didn't load, which is not to say that nothing is due. */
   settlementCycle?: ResultOf<typeof SETTLEMENT_CYCLE_QUERY>['settlementCycle'];
   /** The latest settlement, if it failed. */
   failedSettlement?: ListedSettlement;
@@ -46,6 +47,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
     return { title, note: constructTranslatedSentence(note, [getEtaTime(nextSettlementOn)]) };
   };
   const { title, note, problem } = getLabels();
+  const amount = failedSettlement?.amount.settlement.value ?? (settlementCycle && dueAmount);
 
   return (
     <Box
@@ -71,7 +73,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
         )}
       </Box>
       <Amount
-        amount={toAmount(failedSettlement?.amount.settlement.value ?? dueAmount)}
+        amount={amount == null ? undefined : toAmount(amount)}
         currency={activeCurrency}
         size="xlarge"
       />

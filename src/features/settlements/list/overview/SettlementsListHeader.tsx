@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
+import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { takesPayments } from '#/features/activation/record/takesPayments';
 import { useActivation } from '#/features/activation/record/useActivation';
@@ -26,6 +27,7 @@ interface SettlementsListHeaderProps {
 export function SettlementsListHeader({ settlements, scrollToRows }: SettlementsListHeaderProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
+  const { activeCurrency } = useCountry();
   const { activationData, queryLoading } = useActivation();
   const cycle = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
   const config = useQuery(SETTLEMENT_CONFIG_QUERY, { fetchPolicy: 'cache-and-network' });
@@ -54,13 +56,11 @@ export function SettlementsListHeader({ settlements, scrollToRows }: Settlements
           <Text size="xsmall" weight="bold">
             {t('settlementCycle.currentBalance')}
           </Text>
-          {balance && (
-            <Amount
-              amount={toAmount(balance.value)}
-              currency={balance.currency.code}
-              size="medium"
-            />
-          )}
+          <Amount
+            amount={balance ? toAmount(balance.value) : undefined}
+            currency={balance?.currency.code ?? activeCurrency}
+            size="medium"
+          />
         </Box>
         <SettlementsMoneyCard
           overview={overview}
