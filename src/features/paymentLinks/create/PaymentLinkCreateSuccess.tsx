@@ -95,21 +95,20 @@ export function PaymentLinkCreateSuccess() {
       }
     >
       <View style={styles.card}>
-        <View
-          flexDirection="row"
-          alignItems="center"
-          gap={2}
-          padding={2}
-          backgroundColor="background.200"
-          testID={testId('pl-success-pl-info')}
-        >
-          <View flex={1}>
+        <View padding={2} backgroundColor="background.200" testID={testId('pl-success-pl-info')}>
+          {/* Rather than break a long amount, the badge goes below it. */}
+          <View
+            flexDirection="row"
+            flexWrap="wrap"
+            alignItems="center"
+            justifyContent="space-between"
+          >
             <Amount size="xxxxlarge" amount={amount} currency={currency.code} />
-            <Text size="xsmall" color="shade.960" maxLines={1}>
-              {[getPaymentsDisplayTimeFormat(createdAt), email].filter(Boolean).join(' · ')}
-            </Text>
+            <StatusBadge status={status} />
           </View>
-          <StatusBadge status={status} />
+          <Text size="xsmall" color="shade.960" maxLines={1}>
+            {[getPaymentsDisplayTimeFormat(createdAt), email].filter(Boolean).join(' · ')}
+          </Text>
         </View>
         <View
           flexDirection="row"
