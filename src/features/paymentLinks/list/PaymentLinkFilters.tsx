@@ -67,27 +67,28 @@ export function PaymentLinkFilters(props: PaymentLinkFiltersProps) {
   return (
     <>
       <View flexDirection="row" alignItems="center" gap={1} padding={[1, 3]}>
-        <DateFilter
-          list={list}
-          onPress={() => trackPress('Date')}
-          onDatesPicked={(dates) => trackChoice('Date', dates)}
-          renderButton={(dates, openPicker) => (
-            <Filter
-              title={dates ?? t('filters.date')}
-              selected={Boolean(dates)}
-              onClick={openPicker}
-              testID={testId('date-filter')}
-            />
-          )}
-          screen={AppScreenNames.PAYMENT_LINKS}
-        />
-        <Filter
-          title={status?.label ?? t('filters.status')}
-          selected={Boolean(status)}
-          onClick={handleStatusFilter}
-          testID={testId('status-filter')}
-        />
-        <View flex={1} />
+        <View flex={1} flexDirection="row" flexWrap="wrap" gap={1}>
+          <DateFilter
+            list={list}
+            onPress={() => trackPress('Date')}
+            onDatesPicked={(dates) => trackChoice('Date', dates)}
+            renderButton={(dates, openPicker) => (
+              <Filter
+                title={dates ?? t('filters.date')}
+                selected={Boolean(dates)}
+                onClick={openPicker}
+                testID={testId('date-filter')}
+              />
+            )}
+            screen={AppScreenNames.PAYMENT_LINKS}
+          />
+          <Filter
+            title={status?.label ?? t('filters.status')}
+            selected={Boolean(status)}
+            onClick={handleStatusFilter}
+            testID={testId('status-filter')}
+          />
+        </View>
         <FeatureGate feature="paymentLink.list.showSearch">
           <SearchButton
             handleSearchVisibility={handleSearchVisibility}
