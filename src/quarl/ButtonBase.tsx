@@ -46,7 +46,8 @@ export function ButtonBase(props: ButtonBaseProps) {
     styles.content,
     isLoading && (hasLoadingLabel ? styles.measured : styles.hidden),
   ];
-  const icon = drawIcon?.(size.icon);
+  // Beside a long label, a browser would squeeze the drawing itself.
+  const icon = drawIcon && <View>{drawIcon(size.icon)}</View>;
   const textProps: TextProps = {
     size: size.text,
     weight: 'bold',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Icon } from './icons/drawIcon';
 import { Text } from './Text';
 import { useFocusRing } from './useFocusRing';
@@ -25,7 +25,11 @@ export function LinkButton({ children, icon: Icon, onClick, testID }: LinkButton
       <Text weight="bold" color="action.text.link.default" style={styles.label}>
         {children}
       </Text>
-      {Icon && <Icon size="small" color="action.text.link.default" />}
+      {Icon && (
+        <View>
+          <Icon size="small" color="action.text.link.default" />
+        </View>
+      )}
     </Pressable>
   );
 }
