@@ -21,7 +21,7 @@ test('each question is asked once, and a return to Home shows at once what is kn
     expect([field, await countRequests(sandbox, field)]).toEqual([field, 1]);
   }
 
-  await page.getByRole('tab', { name: 'Products' }).click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
   await sandbox.fail('payments', { kind: 'delay', delayMs: 60_000 });
   await homeTab(page).click();
   await expect(recentPayment(page, 4)).toBeVisible();

@@ -13,7 +13,7 @@ export function useEscalations({ skip = false } = {}) {
   );
   return {
     merchantEscalationData: data?.merchantById?.activation?.merchantEscalations ?? undefined,
-    isLoading: loading && !data,
+    isLoading: !skip && loading && !data,
     error,
   };
 }

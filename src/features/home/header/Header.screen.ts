@@ -23,6 +23,11 @@ test('the header tells whose shop it is and what it has, and leads to the settin
   await expect(page.getByText('Log out')).toBeHidden();
 });
 
+test('a shop that has taken all it may sees how much that was', async ({ page }) => {
+  await signIn(page, demoSignIns.limited);
+  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹[1-9][\d,]*\.\d\d/);
+});
+
 test('a balance that doesn’t arrive is not shown as nothing', async ({ page, sandbox }) => {
   await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
   await signIn(page);

@@ -24,5 +24,6 @@ export function useTotalReceived(since: string | undefined) {
   );
   // Without payments there is nothing to add up.
   const received = data && Number(data.paymentAnalytics.analytics[0]?.value ?? 0);
-  return { received, isLoading: loading && !data };
+  // A question that is dropped before its answer would count as loading for ever.
+  return { received, isLoading: Boolean(since) && loading && !data };
 }
