@@ -76,8 +76,9 @@ test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
 test('an API key is made, and its secret becomes a file', async ({ phone }) => {
   phone.open();
   await signIn(phone, demoSignIns.justActivated);
-  await phone.press('Settings');
+  await phone.press('Products');
   await phone.press('Payment gateway');
+  await phone.press('Next');
   await phone.press('Generate API key');
   await phone.type('Enter website link', 'lanterns.example');
   await phone.press('Add Online Store');

@@ -5,11 +5,17 @@ import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-async function openAssistant(page: Page, user?: DemoSignIn) {
+async function openProduct(page: Page, user?: DemoSignIn) {
   await signIn(page, user);
-  await press(page, 'Settings');
-  await press(page, 'Payment gateway');
-  await expect(page.getByText('Get familiar')).toBeVisible();
+  await page.getByRole('tab', { name: 'Products' }).click();
+  await page.getByRole('button', { name: /^Payment gateway/ }).click();
+}
+
+/** As the owner of a shop that takes payments since yesterday, and has no website yet. */
+async function openWebsiteForm(page: Page) {
+  await openProduct(page, demoSignIns.justActivated);
+  await press(page, 'Next');
+  await press(page, 'Generate API key');
 }
 
 async function addWebsite(page: Page, address: string) {
@@ -17,10 +23,8 @@ async function addWebsite(page: Page, address: string) {
   await press(page, 'Add Online Store');
 }
 
-/** As the owner of a shop that has just been activated and has no website yet. */
 async function openKeyGenerator(page: Page) {
-  await openAssistant(page, demoSignIns.justActivated);
-  await press(page, 'Generate API key');
+  await openWebsiteForm(page);
   await addWebsite(page, 'lanterns.example');
   await press(page, 'Got It');
   await expect(page.getByText('http://lanterns.example')).toBeVisible();
@@ -107,8 +111,7 @@ test('a website that is none, or that the company refuses, leads no further', as
   page,
   sandbox,
 }) => {
-  await openAssistant(page, demoSignIns.justActivated);
-  await press(page, 'Generate API key');
+  await openWebsiteForm(page);
   await addWebsite(page, 'lanterns');
   await expect(page.getByText(/^Please enter a valid url/)).toBeVisible();
   await page.getByRole('radio', { name: 'Accept payments on app' }).click();
@@ -129,7 +132,7 @@ test('a website that is none, or that the company refuses, leads no further', as
 });
 
 test('the guide opens the company’s pages, and leads to the keys', async ({ page }) => {
-  await openAssistant(page);
+  await openProduct(page);
   await press(page, 'Types of Integration');
   await page.getByTestId(/ecommerce-plugins-card$/).click();
   await expect(page.getByRole('heading', { name: 'Ecommerce Plugins' })).toBeVisible();
@@ -139,6 +142,9 @@ test('the guide opens the company’s pages, and leads to the keys', async ({ pa
 });
 
 test('only owners and admins are led to the keys', async ({ page }) => {
-  await openAssistant(page, demoSignIns.manager);
+  await signIn(page, demoSignIns.manager);
+  await page.goto('/app/settings');
+  await press(page, 'Payment gateway');
+  await expect(page.getByText('Get familiar')).toBeVisible();
   await expect(page.getByRole('button', { name: /API key$|Old Key/ })).toBeHidden();
 });
