@@ -5,6 +5,7 @@ import {
 } from '#/app/navigation/notBuilt/FundsStandIns';
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { SettingsStandIn } from '#/app/navigation/notBuilt/SettingsStandIn';
+import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
 import type { ScreensOf } from './ScreensOf';
 
@@ -17,7 +18,7 @@ export const screens: ScreensOf<'settings'> = {
   NotificationSettings: NotBuiltYet,
   NotificationSettingsV2: NotBuiltYet,
   PaymentsAndRefunds: PaymentsAndRefundsStandIn,
-  ReferAndEarn: NotBuiltYet,
+  ReferAndEarn,
   Settings: SettingsStandIn,
   SettingsV2: NotBuiltYet,
   WebsiteAndAppSettings: NotBuiltYet,

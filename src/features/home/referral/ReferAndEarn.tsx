@@ -1,0 +1,201 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames, AppScreenNames } from '#/core/analytics/screenNames';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useStorageString } from '#/core/store/storageHooks';
+import { copyText } from '#/platform/clipboard';
+import { hapticVibrate } from '#/platform/haptics';
+import { shareText } from '#/platform/share';
+import { Illustration } from '#/quarl/Illustration';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Button } from '#/quarl/old/Button';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Divider } from '#/shared/components/Divider';
+import { Header } from '#/shared/components/Header';
+import { LinkButton } from '#/shared/components/LinkButton';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import { MERCHANT_REFERRAL_QUERY } from './documents';
+import { ReferAndEarnBottomSheet } from './ReferAndEarnBottomSheet';
+import { ReferralLink } from './ReferralLink';
+import { getReferralTerms } from './referralTerms';
+
+const SCREEN = AppScreenNames.REFERRAL_LANDING;
+const HERE = { location: SCREEN };
+
+function track(
+  objectName: string,
+  actionName: string,
+  properties?: Record<string, unknown>,
+  screen: AnalyticsEvent['screen'] = SCREEN,
+) {
+  AnalyticsTracker.track({ objectName, actionName, screen, properties });
+}
+
+function readRemoteTerms() {
+  return {
+    title: RemoteConfig.getValue(RemoteConfigKeys.M2M_REFERRAL_SCREEN_HEADER_TITLE),
+    buttonLabel: RemoteConfig.getValue(RemoteConfigKeys.M2M_REFERRAL_SCREEN_SHARE_CTA_LABEL),
+    referralAmount: RemoteConfig.getValue(RemoteConfigKeys.M2M_REFERRAL_DEFAULT_REFERRAL_AMOUNT),
+    maxAllowedReferrals: RemoteConfig.getValue(
+      RemoteConfigKeys.M2M_REFERRAL_DEFAULT_MAX_ALLOWED_REFERRALS,
+    ),
+  };
+}
+
+/** Gives a merchant a link by which other businesses sign up, and credits for those that do. */
+export function ReferAndEarn() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const [userName] = useStorageString('USER_NAME', '');
+  const [remoteTerms] = useState(readRemoteTerms);
+  const [isExplained, setIsExplained] = useState(false);
+
+  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
+  const isAllowed = useFeatureGate('m2mReferral') && isSwitchedOn;
+  const { data, error, loading, refetch } = useQuery(
+    MERCHANT_REFERRAL_QUERY,
+    isAllowed ? { fetchPolicy: 'cache-and-network' as const } : skipToken,
+  );
+  const terms = getReferralTerms(data?.merchantReferral, remoteTerms);
+  const isCTADisabled = loading || Boolean(error) || !terms.referralLink;
+
+  useEffect(() => {
+    track('Referral Page', 'Viewed');
+  }, []);
+
+  const leave = () => {
+    track('Back', 'Clicked');
+    goBack();
+  };
+
+  const handleReferNowClick = () => {
+    const ctaLabel = t('m2mReferral.referNowButtonLabel');
+    track('Refer Now', 'Clicked', HERE);
+    track(
+      'Bottom Sheet CTA',
+      'Clicked',
+      { ctaLabel },
+      AppBottomSheetNames.REFER_AND_EARN_BOTTOMSHEET,
+    );
+    setIsExplained(false);
+    const invitation = constructTranslatedSentence(t('m2mReferral.shareMessage'), [
+      userName,
+      terms.referralAmount,
+      terms.referralLink,
+    ]);
+    shareText(invitation).then(
+      () => track('Referral Link', 'Shared', HERE),
+      () => {},
+    );
+  };
+
+  const handleReferralLinkCopy = () => {
+    const confirm = () => {
+      hapticVibrate();
+      track('Referral Link', 'Copied');
+    };
+    copyText(terms.referralLink).then(confirm, () => {});
+  };
+
+  const getProblem = () => {
+    if (error) return error.message || 'Something went wrong';
+    return terms.canRefer && terms.referralLink ? undefined : 'You are not eligible to refer yet.';
+  };
+
+  return (
+    <SafeAreaView color="background.400">
+      <StatusBar />
+      <Header
+        title={t('m2mReferral.headerTitle')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            size="large"
+            accessibilityLabel="Back"
+            onClick={leave}
+            testID={testId('refer-and-earn-back-button')}
+          />
+        }
+      />
+      <View flex={1}>
+        <ScrollView>
+          <Card margin={2} gap={2}>
+            <Illustration name="referral" width="100%" />
+            <View gap={1}>
+              <Text size="large" weight="bold" accessibilityRole="header">
+                {`${remoteTerms.title} ${terms.maxCreditsReceived}`}
+              </Text>
+              <Text color="shade.960">
+                {constructTranslatedSentence(t('m2mReferral.referAndEarnSubTitle'), [
+                  terms.maxAllowedReferrals,
+                  terms.referralAmount,
+                ])}
+              </Text>
+            </View>
+            <Divider color="shade.920" />
+            <View gap={0.5}>
+              <Text size="small" color="shade.960">
+                {t('m2mReferral.referralLink')}
+              </Text>
+              <View
+                flexDirection="row"
+                alignItems="center"
+                gap={1}
+                minHeight={4.5}
+                aria-live="polite"
+              >
+                <ReferralLink
+                  isLoading={loading}
+                  problem={getProblem()}
+                  link={terms.referralLink}
+                  onCopy={handleReferralLinkCopy}
+                  onRetry={isAllowed ? () => refetch() : undefined}
+                />
+              </View>
+            </View>
+            <LinkButton
+              variant="link"
+              size="small"
+              onClick={() => setIsExplained(true)}
+              testID={testId('how-it-works-button')}
+            >
+              {t('m2mReferral.howItWorksButtonText')}
+            </LinkButton>
+          </Card>
+        </ScrollView>
+      </View>
+      <ScreenFooter>
+        <Button
+          size="large"
+          block
+          disabled={isCTADisabled}
+          onClick={handleReferNowClick}
+          testID={testId('refer-now-button')}
+        >
+          {remoteTerms.buttonLabel}
+        </Button>
+      </ScreenFooter>
+      <ReferAndEarnBottomSheet
+        visible={isExplained}
+        onClose={() => setIsExplained(false)}
+        onReferNowClick={handleReferNowClick}
+        isCTADisabled={isCTADisabled}
+        terms={terms}
+      />
+    </SafeAreaView>
+  );
+}
