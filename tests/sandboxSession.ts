@@ -31,6 +31,8 @@ export const usedDevice = {
   FIRST_TIME_APP_LAUNCH: 'false',
   ADVANCED_SEARCH_TOOLTIP_SHOWN: '1',
   PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true',
+  PAYMENT_GATEWAY_INTEGRATION_MODAL_SHOWN: 'true',
+  PUSH_NOTIFICATION_MODAL_SHOWN: '1',
 };
 
 /** Opens the app as someone who signed in before. The tests of the sign-in go through its screens. */

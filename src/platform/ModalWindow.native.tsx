@@ -1,5 +1,6 @@
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 import type { ModalWindowProps } from './ModalWindow';
+import { useOpenWindow } from './openWindows';
 
 export function ModalWindow({
   visible,
@@ -11,6 +12,7 @@ export function ModalWindow({
   testID,
   children,
 }: ModalWindowProps) {
+  useOpenWindow(visible);
   return (
     <Modal
       visible={visible}

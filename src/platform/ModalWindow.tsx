@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
 import { useDeparture } from './departure';
 import { FadeIn } from './FadeIn';
 import { noFocusRing } from './keyboardFocus';
+import { useOpenWindow } from './openWindows';
 import { useBackPress } from './useBackPress';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -105,6 +106,7 @@ function OpenWindow({
   const keyboardHeight = useKeyboardHeight();
   const content = useName(accessibilityLabel);
   useSecondTapGuard();
+  useOpenWindow();
 
   useBackPress(() => {
     onBackPress?.();

@@ -82,4 +82,6 @@ export function Illustration({ name, width }: IllustrationProps) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { borderRadius: CORNER, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { maxWidth: '100%', borderRadius: CORNER, overflow: 'hidden' },
+});

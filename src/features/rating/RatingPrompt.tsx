@@ -7,6 +7,7 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
 import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
 import { isNativeRatingPopupAvailable } from '#/platform/review';
+import { usePopUp } from '#/shared/components/modal/usePopUp';
 import { Rating } from './Rating';
 import { requestNativeReview } from './requestNativeReview';
 import { readRatingHistory, SUCCESS_POINTS_THRESHOLD } from './successPoints';
@@ -38,11 +39,12 @@ async function askForRating(openSheet: () => void) {
 export function RatingPrompt() {
   const isFocused = useIsFocused();
   const [isRating, setIsRating] = useState(false);
+  const isOpen = usePopUp(isRating);
 
   useEffect(() => {
     // A store that fails has reported it, and asks nobody for anything.
     if (isFocused) askForRating(() => setIsRating(true)).catch(() => {});
   }, [isFocused]);
 
-  return <Rating isVisible={isRating} handleVisibility={() => setIsRating(false)} />;
+  return <Rating isVisible={isOpen} handleVisibility={() => setIsRating(false)} />;
 }

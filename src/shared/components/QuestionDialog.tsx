@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Illustration, type IllustrationName } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
@@ -9,12 +10,13 @@ interface QuestionDialogProps {
   visible: boolean;
   picture?: IllustrationName;
   question: string;
-  explanation: string;
+  explanation: ReactNode;
   mainAnswer: Answer;
-  otherAnswer: Answer;
+  /** Missing where there is nothing to decide. */
+  otherAnswer?: Answer;
 }
 
-/** A question that only its two answers close. */
+/** A question, or some news, that only its answers close. */
 export function QuestionDialog(props: QuestionDialogProps) {
   const { visible, picture, question, explanation, mainAnswer, otherAnswer } = props;
   return (
@@ -35,15 +37,17 @@ export function QuestionDialog(props: QuestionDialogProps) {
           <Button size="large" block onClick={mainAnswer.onClick} testID={mainAnswer.testID}>
             {mainAnswer.label}
           </Button>
-          <Button
-            variant="tertiary"
-            size="large"
-            block
-            onClick={otherAnswer.onClick}
-            testID={otherAnswer.testID}
-          >
-            {otherAnswer.label}
-          </Button>
+          {otherAnswer && (
+            <Button
+              variant="tertiary"
+              size="large"
+              block
+              onClick={otherAnswer.onClick}
+              testID={otherAnswer.testID}
+            >
+              {otherAnswer.label}
+            </Button>
+          )}
         </View>
       </Modal.Footer>
     </Modal>

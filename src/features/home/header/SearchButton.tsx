@@ -7,7 +7,7 @@ import { IconButton } from '#/quarl/IconButton';
 import { SearchIcon } from '#/quarl/icons/Search';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useIsInFront } from '#/routes/useIsInFront';
+import { usePopUp } from '#/shared/components/modal/usePopUp';
 import Tooltip from '#/shared/components/Tooltip';
 import { testId } from '#/shared/theme/testIds';
 import { SearchTooltip } from './SearchTooltip';
@@ -28,7 +28,7 @@ export function SearchButton() {
   const { width } = useWindowDimensions();
   const [isIntroduced, setIsIntroduced] = useStorageString('ADVANCED_SEARCH_TOOLTIP_SHOWN');
   const [isNewSignup] = useStorageString('NEW_SIGNUP');
-  const isInFront = useIsInFront();
+  const isOpen = usePopUp(!isIntroduced && isNewSignup === 'false');
 
   const handleSearchTooltipClose = () => {
     trackSearch('Search Bar Introduction');
@@ -43,7 +43,7 @@ export function SearchButton() {
 
   return (
     <Tooltip
-      isVisible={!isIntroduced && isNewSignup === 'false' && isInFront}
+      isVisible={isOpen}
       onClose={handleSearchTooltipClose}
       content={<SearchTooltip onDismiss={handleSearchTooltipClose} />}
       placement="below"

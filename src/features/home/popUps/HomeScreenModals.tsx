@@ -1,11 +1,45 @@
+import type { ReactNode } from 'react';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { CouponAppliedSuccessModal } from '#/features/home/offers/CouponAppliedSuccessModal';
+import { SuccessfulReferralModal } from '#/features/home/offers/SuccessfulReferralModal';
+import { TransactionPromptModal } from '#/features/home/offers/TransactionPromptModal';
+import { useOnboardingOffers } from '#/features/home/offers/useOnboardingOffers';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { IntegrationModal } from './IntegrationModal';
+import { NotificationsModal } from './NotificationsModal';
+import { useApiKeyCheck } from './useApiKeyCheck';
 
 export type HomeScreenModalsProps = {
   /** Missing until it has loaded. */
   activationData?: ActivationData;
 };
 
-/** What opens over the home screen by itself. */
-export default function HomeScreenModals(_props: HomeScreenModalsProps) {
-  return null;
+/** What opens over the home screen by itself, one after the other. */
+export default function HomeScreenModals({ activationData }: HomeScreenModalsProps): ReactNode {
+  const { offers, updateConfig } = useOnboardingOffers();
+  const isReferralOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
+  const { gatewayParams, isKeyMissing } = useApiKeyCheck(activationData);
+  const { couponPopupCount, areCreditsNew, referral } = offers;
+
+  return (
+    <>
+      {couponPopupCount && (
+        <TransactionPromptModal onOpen={() => updateConfig({ couponPopupCount })} />
+      )}
+      {areCreditsNew && (
+        <CouponAppliedSuccessModal
+          onOpen={() => updateConfig({ isMtuCouponCongratulatoryPopupEnabled: false })}
+        />
+      )}
+      {isReferralOn && referral && (
+        <SuccessfulReferralModal
+          referral={referral}
+          onOkay={() => updateConfig({ referralSuccessPopupCount: 0 })}
+        />
+      )}
+      <IntegrationModal isDue={isKeyMissing} navigationParams={gatewayParams} />
+      <NotificationsModal />
+    </>
+  );
 }

@@ -15,6 +15,8 @@ const readHandleEvents = async (sandbox: Sandbox) =>
 
 test('a new handle is introduced once, and then shared', async ({ page, context, sandbox }) => {
   await leaveOnDevice(context, { PAYMENT_HANDLE_ONBOARDING_INITITATED: null });
+  // The introduction would wait for an offer to be answered.
+  await sandbox.fail('merchantConfig', { kind: 'network', times: 2 });
   await signIn(page, demoSignIns.justActivated);
   await expect(introduction(page)).toBeVisible();
   await expect(handle(page)).toBeHidden();

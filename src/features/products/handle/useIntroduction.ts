@@ -3,6 +3,7 @@ import { useCountry } from '#/core/country/CountryProvider';
 import { useStorageString } from '#/core/store/storageHooks';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { usePopUp } from '#/shared/components/modal/usePopUp';
 
 /**
  * Has a merchant who meets their handle for the first time introduced to it. One that is
@@ -43,5 +44,5 @@ export function useIntroduction(paymentHandleSlug: string, onReveal: () => void)
     reveal();
   };
 
-  return { isRevealed, isIntroducing, endIntroduction };
+  return { isRevealed, isIntroducing: usePopUp(isIntroducing), endIntroduction };
 }

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+
+const popUpLabel = 'Apply Coupon Success Pop up';
+
+type CouponAppliedSuccessModalProps = { onOpen: () => void };
+
+/** Tells that the credits for the first payments have come. */
+export function CouponAppliedSuccessModal({ onOpen }: CouponAppliedSuccessModalProps) {
+  const { t } = useTranslation();
+  const { trackModalViewed, trackModalClosed } = useModalEvents(AppScreenNames.HOME);
+  const [isAnswered, setIsAnswered] = useState(false);
+  const isOpen = usePopUp(!isAnswered, () => {
+    trackModalViewed({ popUpLabel });
+    onOpen();
+  });
+
+  const handleOkay = () => {
+    trackModalClosed({ popUpLabel });
+    setIsAnswered(true);
+  };
+
+  return (
+    <QuestionDialog
+      visible={isOpen}
+      picture="credits"
+      question={t('couponCode.balanceAdditionSuccessPopUpHeading')}
+      explanation={constructTranslatedSentence(t('couponCode.balanceAdditionSuccessPopUpBody'), [
+        RemoteConfig.getValue(RemoteConfigKeys.COUPON_CODE_POPUP_AMOUNT_RUPEES),
+      ])}
+      mainAnswer={{ label: t('couponCode.okay'), onClick: handleOkay }}
+    />
+  );
+}

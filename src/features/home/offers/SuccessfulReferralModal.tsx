@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { formatNumberToAmount, toAmount } from '#/core/formats/money';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { Link } from '#/quarl/old/Link';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { testId } from '#/shared/theme/testIds';
+import type { DueOffers } from './dueOffers';
+
+interface SuccessfulReferralModalProps {
+  referral: NonNullable<DueOffers['referral']>;
+  /** The merchant has taken note, and needn't be told again. */
+  onOkay: () => void;
+}
+
+/** Tells who has joined through the merchant, and what that brings. */
+export function SuccessfulReferralModal({ referral, onOkay }: SuccessfulReferralModalProps) {
+  const { refereeNames } = referral;
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
+  const credit = toAmount(referral.referralAmount);
+  const [isAnswered, setIsAnswered] = useState(false);
+  const isOpen = usePopUp(!isAnswered, () =>
+    AnalyticsTracker.track({
+      objectName: 'Referral Success Modal',
+      actionName: 'Viewed',
+      screen: AppScreenNames.HOME,
+      properties: { creditReceived: credit, referralName: refereeNames.join(', ') },
+    }),
+  );
+
+  const navigateToWebDashboard = () => {
+    setIsAnswered(true);
+    navigate(RouteNames.WEBVIEW, {
+      url: dashboardUrl,
+      title: t('common.kestraneDashboard'),
+      from: AppScreenNames.HOME,
+    });
+  };
+
+  const handleOkay = () => {
+    setIsAnswered(true);
+    onOkay();
+  };
+
+  return (
+    <QuestionDialog
+      visible={isOpen}
+      picture="referral"
+      question={
+        refereeNames.length > 1
+          ? constructTranslatedSentence(t('m2mReferral.multipleRefereeHeader'), [
+              refereeNames.length,
+            ])
+          : constructTranslatedSentence(t('m2mReferral.singleRefereeHeader'), refereeNames)
+      }
+      explanation={
+        <>
+          {constructTranslatedSentence(t('m2mReferral.successfulReferralModalBody'), [
+            formatNumberToAmount({ amount: credit }),
+          ])}{' '}
+          <Link onClick={navigateToWebDashboard} testID={testId('web-dashboard-link')}>
+            {t('m2mReferral.webDashboard')}
+          </Link>
+        </>
+      }
+      mainAnswer={{
+        label: RemoteConfig.getValue(RemoteConfigKeys.M2M_SUCCESSFUL_REFERRAL_POPUP_CTA_LABEL),
+        onClick: handleOkay,
+        testID: testId('successful-referral-okay-button'),
+      }}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import type { VariablesOf } from '#/graphql/graphql';
+import { MERCHANT_CONFIG_QUERY, UPDATE_MERCHANT_CONFIG_MUTATION } from './documents';
+import { type DueOffers, getDueOffers } from './dueOffers';
+
+type Configuration = NonNullable<
+  VariablesOf<typeof UPDATE_MERCHANT_CONFIG_MUTATION>['onboardingConfiguration']
+>;
+
+/**
+ * What the merchant has won or may win, as it was when Home opened. It is asked for past the
+ * cache: other features keep their parts of the same record there, and their news would open
+ * the pop-ups again.
+ */
+export function useOnboardingOffers() {
+  const client = useApolloClient();
+  const isAllowed = useFeatureGate('m2mReferral');
+  const [offers, setOffers] = useState<DueOffers>({ areCreditsNew: false });
+
+  useEffect(() => {
+    if (!isAllowed) return undefined;
+    let hasGone = false;
+    client
+      .query({
+        query: MERCHANT_CONFIG_QUERY,
+        variables: { namespace: 'onboarding' },
+        fetchPolicy: 'no-cache',
+      })
+      .then(
+        ({ data }) => {
+          const maxTimesToShow = RemoteConfig.getValue(
+            RemoteConfigKeys.COUPON_CODE_POPUP_MAX_TIMES_TO_SHOW,
+          );
+          if (!hasGone) setOffers(getDueOffers(data?.merchantConfig, maxTimesToShow));
+        },
+        () => {},
+      );
+    return () => {
+      hasGone = true;
+    };
+  }, [client, isAllowed]);
+
+  /** What isn't kept is told again another time. */
+  const updateConfig = (changes: Omit<Configuration, 'namespace'>) => {
+    const onboardingConfiguration = { namespace: 'ONBOARDING' as const, ...changes };
+    client
+      .mutate({ mutation: UPDATE_MERCHANT_CONFIG_MUTATION, variables: { onboardingConfiguration } })
+      .catch(() => {});
+  };
+
+  return { offers, updateConfig };
+}

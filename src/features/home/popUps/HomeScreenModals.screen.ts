@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { homeTab } from '../../../../tests/loginSteps';
+import { leaveOnDevice } from '../../../../tests/sandboxSession';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const popUp = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+
+const countViews = async (sandbox: Sandbox, object: string) =>
+  (await sandbox.received()).events.filter(
+    ({ objectName, actionName, screen }) =>
+      objectName === object && actionName === 'Viewed' && screen === 'Home',
+  ).length;
+
+test('pop-ups come one after the other, and none comes back once it is answered', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ feature_enable_m2m_referral: true });
+  await leaveOnDevice(page.context(), { PUSH_NOTIFICATION_MODAL_SHOWN: null });
+  await sandbox.fail('merchantConfig', { kind: 'delay', delayMs: 1000 });
+  await signIn(page, demoSignIns.limited);
+
+  await expect(popUp(page, /live business updates/)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await press(page, 'Later');
+  await expect(popUp(page, /You have received free credits/)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await press(page, 'Okay');
+  await expect(popUp(page, /Paper Lanterns has started using Kestrane/)).toBeVisible();
+  await expect(page.getByText(/next ₹1,00,000 in collections/)).toBeVisible();
+  await press(page, 'Okay!');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('merchantConfig(')),
+  );
+  await homeTab(page).click();
+  await answer;
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await countViews(sandbox, 'Pop Up')).toBe(1);
+  expect(await countViews(sandbox, 'Referral Success Modal')).toBe(1);
+});
+
+test('an offer that arrives late waits for Home, and counts only once it is seen', async ({
+  page,
+  sandbox,
+}) => {
+  const readCounts = async () =>
+    (await sandbox.received()).requests
+      .filter(({ field }) => field === 'merchantConfigurationUpdate')
+      .map(({ variables }) => variables?.onboardingConfiguration);
+
+  await sandbox.fail('merchantConfig', { kind: 'delay', delayMs: 1500 });
+  await signIn(page, demoSignIns.justActivated);
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('merchantConfig(')),
+  );
+  await press(page, 'Settings');
+  await answer;
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await readCounts()).toEqual([]);
+
+  await press(page, 'Back');
+  await expect(popUp(page, /No Charges on ₹200000/)).toBeVisible();
+  await expect.poll(readCounts).toEqual([{ namespace: 'ONBOARDING', couponPopupCount: 1 }]);
+  await press(page, 'Accept Payments');
+  await expect(page.getByRole('heading', { name: 'Payment Links' })).toBeVisible();
+});
+
+test('a merchant with a website and no key is led to the gateway, once', async ({
+  page,
+  sandbox,
+}) => {
+  await leaveOnDevice(page.context(), { PAYMENT_GATEWAY_INTEGRATION_MODAL_SHOWN: null });
+  await signIn(page, demoSignIns.justActivated);
+  await press(page, 'Not Now');
+  await press(page, 'Settings');
+  await press(page, 'Payment gateway');
+  await press(page, 'Generate API key');
+  await page.getByLabel('Enter website link').fill('lanterns.example');
+  await press(page, 'Add Online Store');
+  await press(page, 'Got It');
+  await page.goto('/');
+
+  await press(page, 'Not Now');
+  await expect(popUp(page, /Integrate Payment Gateway/)).toBeVisible();
+  await press(page, 'Know More');
+  await expect(page.getByText('Get familiar')).toBeVisible();
+  await press(page, 'Back');
+  await expect(homeTab(page)).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // Twice the coupon, and the gateway.
+  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(3);
+});
+
+test('a link to the API keys is followed once', async ({ page }) => {
+  await signIn(page);
+  await expect(homeTab(page)).toBeVisible();
+  await page.goto('/app/keys');
+  await expect(page.getByText('New API')).toBeVisible();
+  await press(page, 'Back');
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('apiKeys')),
+  );
+  await homeTab(page).click();
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(homeTab(page)).toBeVisible();
+});

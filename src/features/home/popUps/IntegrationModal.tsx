@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { useStorageString } from '#/core/store/storageHooks';
+import RouteNames from '#/routes/RouteNames';
+import type { PaymentGatewayParams } from '#/routes/routeTable';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+
+const title = 'Payment Gateway Integration Pop Up';
+
+interface IntegrationModalProps {
+  /** Whether the merchant could take payments on its website by now, and doesn't. */
+  isDue: boolean;
+  navigationParams: PaymentGatewayParams;
+}
+
+/** Leads to the payment gateway, once on each device. */
+export function IntegrationModal({ isDue, navigationParams }: IntegrationModalProps) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { trackModalViewed, trackModalClosed, trackModalClicked } = useModalEvents(
+    AppScreenNames.HOME,
+  );
+  const [wasShown, setWasShown] = useStorageString('PAYMENT_GATEWAY_INTEGRATION_MODAL_SHOWN');
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  const isOpen = usePopUp(isUnanswered || (isDue && wasShown !== 'true'), () => {
+    trackModalViewed({ title });
+    setIsUnanswered(true);
+    setWasShown('true');
+  });
+
+  const answer = (ctaLabel: string) => {
+    trackModalClosed({ title });
+    trackModalClicked({ ctaLabel });
+    setIsUnanswered(false);
+  };
+
+  const handleKnowMore = () => {
+    answer('Know More');
+    navigate(RouteNames.KESTRANE_ASSIST, { navigationParams });
+  };
+
+  return (
+    <QuestionDialog
+      visible={isOpen}
+      picture="website"
+      question={t('paymentGateway.integrationModalHeader')}
+      explanation={t('paymentGateway.integrationModalContent')}
+      mainAnswer={{
+        label: t('paymentGateway.integrationModalPrimaryButtonText'),
+        onClick: handleKnowMore,
+      }}
+      otherAnswer={{
+        label: t('paymentGateway.integrationModalTertiaryButtonText'),
+        onClick: () => answer('Cancel'),
+      }}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useHomeRoute } from '#/features/home/useHomeRoute';
+import { getGatewayParams } from '#/features/products/gateway/getGatewayParams';
+import { listApiKeys } from '#/features/products/gateway/listApiKeys';
+import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+
+const EARLY_STATUSES = ['INSTANTLY_ACTIVATED', 'ACTIVATED_MCC_PENDING'];
+
+/**
+ * Asks for the keys of a merchant that may have some, and then follows the link that brought
+ * the user here for them.
+ */
+export function useApiKeyCheck(activationData: ActivationData | undefined) {
+  const { t } = useTranslation();
+  const showFailure = useFailureSnackbar();
+  const { navigate } = useAppNavigation();
+  const { linkedRoute, forgetLinkedRoute } = useHomeRoute();
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const mayCreateKeys = useFeatureGate('paymentGateway.generateApiKeys');
+
+  const status = activationData?.activation?.status ?? '';
+  const isEarly = EARLY_STATUSES.includes(status);
+  const hasWebsite = Boolean(activationData?.business?.websites?.[0]?.value);
+  const mayHaveKeys =
+    mayCreateKeys &&
+    (isEarly || status === 'ACTIVATED') &&
+    hasWebsite &&
+    Boolean(activationData?.hasApiKeyAccess);
+
+  const { data, error } = useQuery(
+    MERCHANT_GET_API_KEY_QUERY,
+    merchantId && mayHaveKeys
+      ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
+      : skipToken,
+  );
+  const apiKeys = listApiKeys(data?.merchantById);
+  // The cache tells its other readers of the keys only a moment later.
+  const gatewayParams = getGatewayParams({ merchant: activationData, apiKeys }, useGatewayParams());
+
+  const reportFailure = useEffectEvent(() =>
+    showFailure(t('paymentGateway.generateApiKeyFailure')),
+  );
+  useEffect(() => {
+    if (error) reportFailure();
+  }, [error]);
+
+  const isKeyLink =
+    linkedRoute === RouteNames.KESTRANE_ASSIST ||
+    linkedRoute === RouteNames.WEBSITE_AND_APP_VERIFICATION;
+  const isChecked = activationData && (!mayHaveKeys || data || error);
+
+  const followLink = useEffectEvent(() => {
+    forgetLinkedRoute();
+    if (!data) return;
+    if (linkedRoute === RouteNames.KESTRANE_ASSIST) {
+      navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: gatewayParams });
+    } else {
+      navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, gatewayParams);
+    }
+  });
+  const isLinkDue = Boolean(isKeyLink && isChecked);
+  useEffect(() => {
+    if (isLinkDue) followLink();
+  }, [isLinkDue]);
+
+  return { gatewayParams, isKeyMissing: isEarly && data !== undefined && apiKeys.length === 0 };
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+/** In ms: lets the last window leave, and a second tap on its button go by. */
+const PAUSE = 400;
+
+const waiting: (() => void)[] = [];
+let openWindows = 0;
+let pause: ReturnType<typeof setTimeout>;
+
+function callNext() {
+  clearTimeout(pause);
+  pause = setTimeout(() => {
+    if (openWindows === 0) waiting.shift()?.();
+  }, PAUSE);
+}
+
+/** Has those who wait for their turn wait for the calling window, too. */
+export function useOpenWindow(isOpen = true) {
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    openWindows += 1;
+    return () => {
+      openWindows -= 1;
+      callNext();
+    };
+  }, [isOpen]);
+}
+
+/** Calls once no window is open, and whoever came before has had their turn. */
+export function awaitTurn(open: () => void) {
+  waiting.push(open);
+  callNext();
+  return () => {
+    const place = waiting.indexOf(open);
+    if (place >= 0) waiting.splice(place, 1);
+    callNext();
+  };
+}
