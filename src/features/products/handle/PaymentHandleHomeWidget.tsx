@@ -59,7 +59,8 @@ export function PaymentHandleHomeWidget({
 
   const getStep = () => {
     if (isIntroducing) return 'introduction';
-    if (shortcuts.showPaymentHandleShareModal) return 'share';
+    // The shortcut behind the app's icon may ask for it before the handle is there.
+    if (shortcuts.showPaymentHandleShareModal && slug) return 'share';
     return isPausing ? 'pause' : undefined;
   };
 

@@ -42,6 +42,8 @@ export function PaymentHandleTextInput({
 }: PaymentHandleTextInputProps) {
   const theme = useTheme();
   const ring = useFocusRing();
+  // Without its button nobody would take what is typed.
+  const isTyped = isEditable && isCTAButtonVisible;
 
   if (isLoading) {
     return (
@@ -52,18 +54,18 @@ export function PaymentHandleTextInput({
   }
   return (
     <View backgroundColor="white.900" style={styles.card}>
-      <Text size="large" color="shade.950" maxLines={1} style={!isEditable && styles.link}>
+      <Text size="large" color="shade.950" maxLines={1} style={!isTyped && styles.link}>
         {buildConfig.PAYMENT_HANDLE_DOMAIN}/
         <Text weight="bold" color="shade.980">
           {PAYMENT_HANDLE_PREFIX}
         </Text>
-        {!isEditable && (
+        {!isTyped && (
           <Text weight="bold" color="shade.980" testID={testID}>
             {value}
           </Text>
         )}
       </Text>
-      {isEditable && (
+      {isTyped && (
         <TextInput
           value={value}
           onChangeText={onChange}
