@@ -33,10 +33,16 @@ async function openKeyGenerator(page: Page) {
 const readSecret = (page: Page) =>
   page.getByText('Key Secret').locator('xpath=following-sibling::*').innerText();
 
-test('a website leads to a key, whose secret can be saved and is kept nowhere', async ({
+test('a website leads to a key, whose secret can be taken along and is kept nowhere', async ({
   page,
+  context,
   sandbox,
 }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.addInitScript(() => {
+    navigator.share = async ({ text }: ShareData = {}) => navigator.clipboard.writeText(text ?? '');
+  });
+  const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
   await openKeyGenerator(page);
   await press(page, 'Generate API Key');
   const secret = await readSecret(page);
@@ -44,6 +50,11 @@ test('a website leads to a key, whose secret can be saved and is kept nowhere', 
     .getByRole('main')
     .getByText(/^kst_live_/)
     .innerText();
+
+  await press(page, 'Copy Key Secret');
+  await expect.poll(readClipboard).toBe(secret);
+  await press(page, 'Share');
+  await expect.poll(readClipboard).toBe(`Here is your secret API Key: \n ${secret}`);
 
   const downloading = page.waitForEvent('download');
   await press(page, 'Download Key Details');
