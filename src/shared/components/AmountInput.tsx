@@ -29,7 +29,9 @@ export function AmountInput(props: AmountInputProps) {
   const [text, setText] = useState(value === 0 ? '' : callerText);
 
   const reportFirstText = useEffectEvent(() => onChange(text));
-  useEffect(() => reportFirstText(), []);
+  useEffect(() => {
+    reportFirstText();
+  }, []);
 
   const changeText = (newText: string) => {
     if (newText === text) return;

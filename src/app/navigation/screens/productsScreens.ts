@@ -3,11 +3,12 @@ import { ApiKeyGeneratedDetails } from '#/features/products/gateway/apiKeys/ApiK
 import { WebsiteAndAppVerification } from '#/features/products/gateway/apiKeys/WebsiteAndAppVerification';
 import { KestraneAssist } from '#/features/products/gateway/assistant/KestraneAssist';
 import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnBoarding';
+import { CreateQRCode } from '#/features/products/qrCodes/CreateQRCode';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'products'> = {
   ApiKeyGeneratedDetails,
-  CreateQRCode: NotBuiltYet,
+  CreateQRCode,
   KestraneAssist,
   PaymentHandle: PaymentHandleOnBoarding,
   PaymentHandleEdit: NotBuiltYet,
