@@ -1,19 +1,20 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import type { DemoSignIn } from '../../../../sandbox/demoSignIns';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-async function openProduct(page: Page, user?: DemoSignIn) {
-  await signIn(page, user);
+async function openProduct(page: Page) {
   await page.getByRole('tab', { name: 'Products' }).click();
   await page.getByRole('button', { name: /^Payment gateway/ }).click();
 }
 
 /** As the owner of a shop that takes payments since yesterday, and has no website yet. */
 async function openWebsiteForm(page: Page) {
-  await openProduct(page, demoSignIns.justActivated);
+  await signIn(page, demoSignIns.justActivated);
+  // The offer that Home makes first.
+  await press(page, 'Not Now');
+  await openProduct(page);
   await press(page, 'Next');
   await press(page, 'Generate API key');
 }
@@ -143,6 +144,7 @@ test('a website that is none, or that the company refuses, leads no further', as
 });
 
 test('the guide opens the company’s pages, and leads to the keys', async ({ page }) => {
+  await signIn(page);
   await openProduct(page);
   await press(page, 'Types of Integration');
   await page.getByTestId(/ecommerce-plugins-card$/).click();
