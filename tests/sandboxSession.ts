@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { type DemoSignIn, demoSignIns } from '../sandbox/demoSignIns';
+import { shownOnce } from '../sandbox/web/desk/shownOnce.js';
 
 export const sandboxUrl = () => process.env.SANDBOX_URL ?? '';
 
@@ -26,14 +27,8 @@ export async function leaveOnDevice(
   );
 }
 
-/** What the app shows only once has been seen there. */
-export const usedDevice = {
-  FIRST_TIME_APP_LAUNCH: 'false',
-  ADVANCED_SEARCH_TOOLTIP_SHOWN: '1',
-  PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true',
-  PAYMENT_GATEWAY_INTEGRATION_MODAL_SHOWN: 'true',
-  PUSH_NOTIFICATION_MODAL_SHOWN: '1',
-};
+/** Nothing introduces itself there any more. */
+export const usedDevice = { ...shownOnce, PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true' };
 
 /** Opens the app as someone who signed in before. The tests of the sign-in go through its screens. */
 export async function signIn(page: Page, { email }: Pick<DemoSignIn, 'email'> = demoSignIns.owner) {

@@ -51,6 +51,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
   const user = world.users.find((candidate) => candidate.email === email);
   const membership = world.memberships.find(({ userId }) => userId === user?.id);
   if (!user || !membership) throw new Error(`Nobody here has the address ${email}.`);
+  const merchant = world.merchants.find(({ id }) => id === membership.merchantId);
   const { expiresAt } = openSession(
     { world, response, session: undefined },
     { userId: user.id, source: 'EMAIL', isComplete: true },
@@ -63,6 +64,8 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     USER_LOGIN_SOURCE: 'EMAIL',
     MERCHANT_ID: membership.merchantId,
     USER_ROLE: membership.role,
+    // Whose page is open already has been introduced to it.
+    PAYMENT_HANDLE_ONBOARDING_INITITATED: merchant?.paymentHandle ? 'true' : undefined,
     COUNTRY_CODE_SELECTED: user.organisationId === KESTRANE ? 'IN' : 'MY',
     KST_COOKIE: JSON.stringify([{ value: READABLE_COOKIE, expires: expiresAt.toUTCString() }]),
   };

@@ -34,13 +34,13 @@ const PRODUCTS: Product[] = [
     type: 'payment_button',
     title: 'Payment Button',
     description: 'Create Payment Buttons and integrate them easily.',
-    roles: [...SELLERS, 'FINANCE'],
+    roles: SELLERS,
   },
   {
     type: 'subscriptions',
     title: 'Subscriptions',
     description: 'Create custom subscription plans to collect recurring payments',
-    roles: [...SELLERS, 'FINANCE'],
+    roles: SELLERS,
   },
 ];
 

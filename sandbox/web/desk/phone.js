@@ -1,5 +1,6 @@
 // @ts-check
 import { control } from './control.js';
+import { shownOnce } from './shownOnce.js';
 
 const frame = /** @type {HTMLIFrameElement} */ (document.querySelector('#phone'));
 const hasRoom = matchMedia('(min-width: 900px)');
@@ -51,7 +52,7 @@ export async function signInAs(email) {
   const identity = await control('session', { email });
   await erasePhone({
     ...identity,
-    FIRST_TIME_APP_LAUNCH: 'false',
+    ...shownOnce,
     LAST_AUTHENTICATED_INTERACTION: new Date().toISOString(),
   });
   if (hasRoom.matches) startApp();
