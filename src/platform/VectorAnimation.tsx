@@ -6,12 +6,14 @@ export type VectorAnimationProps = {
   animation: AnimationObject;
   /** Plays on and on instead of once. */
   loops?: boolean;
+  /** Unless told otherwise; else its first picture stands still. */
+  plays?: boolean;
 };
 
 // The player is far heavier than the screens that show it.
 const Player = lazy(() => import('./VectorPlayer'));
 
-/** Fills its box, and plays as soon as it shows. */
+/** Fills its box. */
 export function VectorAnimation(props: VectorAnimationProps) {
   return (
     <View style={StyleSheet.absoluteFill} aria-hidden>

@@ -6,11 +6,11 @@ import type { VectorAnimationProps } from './VectorAnimation';
 setWasmUrl(playerUrl);
 
 /** The default export is what `lazy` asks for. */
-export default function VectorPlayer({ animation, loops }: VectorAnimationProps) {
+export default function VectorPlayer({ animation, loops, plays = true }: VectorAnimationProps) {
   return (
     <DotLottieReact
       data={{ ...animation }}
-      autoplay
+      autoplay={plays}
       loop={loops}
       layout={{ fit: 'cover', align: [0.5, 0.5] }}
     />

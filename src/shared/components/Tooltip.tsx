@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   View as NativeView,
+  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -17,13 +18,16 @@ const ARROW_SIZE = 6;
 const SIDE_MARGIN = 12;
 /** What a bubble of a few lines needs. */
 const LEAST_ROOM = 140;
+const BACKDROP = 'rgba(0, 0, 0, 0.7)';
 
 interface TooltipProps {
   isVisible: boolean;
-  /** Asked for by a touch beside the bubble and by the back key. */
+  /** Asked for by any touch while the bubble shows, and by the back key. */
   onClose: () => void;
   content: ReactNode;
   backgroundColor?: OldColor;
+  /** Lies over what the bubble points at, and alone stays light. */
+  spotlight?: ReactNode;
   parentStyle?: StyleProp<ViewStyle>;
   maxWidth?: number;
   /** Near the end of the window, the bubble stands above all the same. */
@@ -37,20 +41,21 @@ export default function Tooltip({
   onClose,
   content,
   backgroundColor = 'highlight.700',
+  spotlight,
   parentStyle,
   maxWidth = 237,
   placement = 'above',
   children,
 }: TooltipProps) {
   const anchor = useRef<NativeView>(null);
-  const [tip, setTip] = useState<{ x: number; top: number; bottom: number }>();
+  const [tip, setTip] = useState<{ start: number; x: number; top: number; bottom: number }>();
   const window = useWindowDimensions();
   const color = getColor(useTheme(), backgroundColor);
 
   useEffect(() => {
     if (!isVisible) return;
     anchor.current?.measure((_x, _y, width, height, pageX, pageY) =>
-      setTip({ x: pageX + width / 2, top: pageY, bottom: pageY + height }),
+      setTip({ start: pageX, x: pageX + width / 2, top: pageY, bottom: pageY + height }),
     );
     return () => setTip(undefined);
   }, [isVisible]);
@@ -67,8 +72,13 @@ export default function Tooltip({
         visible={isVisible && tip !== undefined}
         onBackPress={onClose}
         onBackdropPress={onClose}
-        backdropColor="transparent"
+        backdropColor={spotlight ? BACKDROP : 'transparent'}
       >
+        {tip && (
+          <NativeView style={[styles.spotlight, { left: tip.start, top: tip.top }]}>
+            {spotlight}
+          </NativeView>
+        )}
         {tip && (
           <NativeView
             style={[
@@ -81,9 +91,15 @@ export default function Tooltip({
           >
             {/* At the window's edge, a small bubble stays over its anchor. */}
             <View alignItems={getAlignment(left - wantedLeft)}>
-              <View padding={1} style={[styles.bubble, { backgroundColor: color }]}>
+              {/* Whoever can't touch the bubble has its own buttons or the back key. */}
+              <Pressable
+                accessible={false}
+                tabIndex={-1}
+                onPress={onClose}
+                style={[styles.bubble, { backgroundColor: color }]}
+              >
                 {content}
-              </View>
+              </Pressable>
             </View>
             <NativeView
               style={[
@@ -116,7 +132,8 @@ export function ToolTipContent({ message }: { message: string }) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute' },
-  bubble: { borderRadius: 4 },
+  spotlight: { position: 'absolute', pointerEvents: 'none' },
+  bubble: { borderRadius: 4, padding: 8 },
   arrow: {
     width: 0,
     height: 0,

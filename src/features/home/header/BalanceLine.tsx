@@ -19,7 +19,7 @@ export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
       />
       {limit && (
         <Text weight="bold">
-          {'  /  '}
+          {'  /\u00a0\u00a0'}
           {getCurrencyInfoByCode(limit.currency.code)?.symbol}
           {toAmount(Number(limit.value))}
         </Text>

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
@@ -25,14 +26,26 @@ test('the header tells whose shop it is and what it has, and leads to the settin
 
 test('a shop that has taken all it may sees how much that was', async ({ page }) => {
   await signIn(page, demoSignIns.limited);
-  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹[1-9][\d,]*\.\d\d/);
+  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹25,295\.50\s+\/\s+₹25295\.5$/);
 });
 
 test('a balance that doesn’t arrive is not shown as nothing', async ({ page, sandbox }) => {
   await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
   await signIn(page);
-  await expect.poll(() => countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
+  await expect(page.getByText('Last 7 days')).toBeVisible();
+  expect(await countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
   await expect(header(page)).toHaveText('L');
+});
+
+test('a shop with a limit sees how much of it is used, or that this isn’t known', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.justActivated);
+  await expect(header(page)).toHaveText(/Balance\s+₹0\.00\s+\/\s+₹15000$/);
+  await sandbox.fail('paymentAnalytics', { kind: 'graphql', times: 5 });
+  await page.reload();
+  await expect(header(page)).toHaveText(/Balance\s+-\s+\/\s+₹15000$/);
 });
 
 test('people who only sell see neither money nor search', async ({ page, sandbox }) => {
@@ -61,4 +74,36 @@ test('the search introduces itself once', async ({ page, sandbox }) => {
         .map(({ objectName }) => objectName),
     )
     .toEqual(['Search Bar Introduction', 'Search Button']);
+});
+
+test('in the days of an event its logo moves in the place of the shop’s', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({
+    feature_enable_event_delight: true,
+    event_delight: JSON.stringify({
+      dates: { from: '2000-01-01', to: '2100-01-01' },
+      header: { eventType: 'lamps', asset: { url: 'https://pictures.example/lamp.json' } },
+      tooltip: { heading: 'Happy Diwali!', subtitle: 'May your shop shine' },
+    }),
+  });
+  await page.route('https://pictures.example/lamp.json', (route) =>
+    route.fulfill({
+      body: readFileSync('src/shared/components/tick.json'),
+      headers: { 'access-control-allow-origin': '*' },
+    }),
+  );
+  await signIn(page);
+  await page.getByRole('button', { name: 'Happy Diwali!' }).click();
+  await expect(page.getByText('May your shop shine')).toBeVisible();
+  await page.getByText('May your shop shine').click();
+  await expect(page.getByText('May your shop shine')).toBeHidden();
+  await expect
+    .poll(async () =>
+      (await sandbox.received()).events
+        .filter(({ properties }) => properties?.type === 'lamps')
+        .map(({ objectName, actionName }) => `${objectName} ${actionName}`),
+    )
+    .toEqual(['Date Based Widget Viewed', 'Event Tooltip Opened', 'Event Tooltip Closed']);
 });

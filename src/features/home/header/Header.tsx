@@ -18,8 +18,8 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
 import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
-import { Logo } from './Logo';
 import { SearchButton } from './SearchButton';
+import { ShopLogo } from './ShopLogo';
 import { ShopSummary } from './ShopSummary';
 
 export type HeaderProps = {
@@ -61,8 +61,6 @@ export function Header({ activationData, merchantEscalationData, userRole }: Hea
     }
   };
 
-  const [initial] = activationData?.name?.billing ?? '';
-
   return (
     <DarkBackgroundContainer
       flexDirection="row"
@@ -71,14 +69,7 @@ export function Header({ activationData, merchantEscalationData, userRole }: Hea
       padding={[1.5, 0.5, 1.5, 2]}
       testID={testId('home-screen-header')}
     >
-      {!isSeller && (
-        <Logo
-          image={activationData?.logo}
-          placeholderText={
-            activationData ? (initial?.toUpperCase() ?? t('home.FallbackLogoPlaceholderText')) : ''
-          }
-        />
-      )}
+      {!isSeller && <ShopLogo activationData={activationData} />}
       <View flex={1} margin={isSeller ? 0 : [0, 0, 0, 1.5]}>
         {isSeller ? (
           <Text size="large" weight="bold" color="white.900" accessibilityRole="header">
