@@ -18,7 +18,7 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   await signIn(page);
   await press(page, 'Settings');
   await press(page, 'Account');
-  await expect(page.getByText('₹0.00')).toBeVisible();
+  await expect(page.getByRole('main').getByText('₹0.00')).toBeVisible();
 
   await orderFunds(page, '0.99');
   await expect(page.getByText('Minimum transaction amount allowed is Rs. 1')).toBeVisible();
@@ -37,14 +37,14 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   await orderFunds(page, '500');
   await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText('Kindly capture it manually')).toBeVisible();
-  await expect(page.getByText('₹0.00')).toBeVisible();
+  await expect(page.getByRole('main').getByText('₹0.00')).toBeVisible();
 
   await orderFunds(page, '500');
   await getCheckout(page).getByRole('checkbox').check();
   await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText('Funds added successfully')).toBeVisible();
   // 500 less the fee.
-  await expect(page.getByText('₹488.20')).toBeVisible();
+  await expect(page.getByRole('main').getByText('₹488.20')).toBeVisible();
 
   const { requests } = await sandbox.received();
   const sent = requests.map(({ field }) => field);

@@ -247,8 +247,9 @@ test('whoever may not add funds is told where to, and without a balance nothing 
 }) => {
   await sandbox.use('emptyBalance');
   await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  // For Home, for the payment's page, and for the press.
+  await sandbox.fail('settlementCycle', { kind: 'graphql', times: 3 });
   await signIn(page, demoSignIns.manager);
-  await sandbox.fail('settlementCycle', { kind: 'graphql', times: 2 });
   await openPayment(page, '₹1,250.00');
   await press(page, 'Issue Refund');
 
