@@ -7,8 +7,7 @@ export function InactiveAccountIcon() {
   return (
     <Svg width={136} height={149} viewBox="0 0 136 149" aria-hidden>
       <Leaf x={4} y={16} width={128} height={118} fill={MIST} />
-      <Rect x={18} y={14} width={100} height={121} rx={8} fill="#FFFFFF" />
-      <Path d="M36 38a6 6 0 0 1 6-6h36l22 22v57a6 6 0 0 1-6 6H42a6 6 0 0 1-6-6Z" fill="#E9EEF6" />
+      <Path d="M36 38a6 6 0 0 1 6-6h36l22 22v57a6 6 0 0 1-6 6H42a6 6 0 0 1-6-6Z" fill="#FFFFFF" />
       <Path d="M78 32l22 22H84a6 6 0 0 1-6-6Z" fill={INK} />
       <Rect x={46} y={46} width={22} height={6} rx={3} fill={INK} />
       <Rect x={46} y={66} width={44} height={4} rx={2} fill={PALE} />

@@ -71,3 +71,38 @@ test('without an answer the tab offers what the role may use', async ({ page, sa
   await getProduct(page, 'Payment gateway').click();
   await expect(page.getByRole('tab', { name: 'Products' })).toBeHidden();
 });
+
+test('an answer that is lost takes away nothing that was known', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig(SWITCHES);
+  await signIn(page);
+  await expect(page.getByRole('button', { name: 'View all products' })).toBeVisible();
+  await sandbox.fail('paymentsWidgets', { kind: 'network', times: 9 });
+  await page.getByRole('tab', { name: 'Products' }).click();
+  await expect
+    .poll(async () => {
+      const { requests } = await sandbox.received();
+      return requests.filter(({ field }) => field === 'paymentsWidgets').length;
+    })
+    .toBeGreaterThan(1);
+  await page.waitForLoadState('networkidle');
+  await expect(getProduct(page, 'Subscriptions')).toBeVisible();
+});
+
+test('another merchant is introduced to the products of their own', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig(SWITCHES);
+  await openProducts(page, demoSignIns.ownerOfTwo);
+  const introduction = page.getByRole('dialog', { name: 'Subscriptions' });
+  await getProduct(page, 'Subscriptions').click();
+  await expect(introduction).toBeVisible();
+  await page.goBack();
+  await expect(introduction).toBeHidden();
+
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/kit/ChangeStatus');
+  await otherTab.getByRole('button', { name: 'Switch merchant' }).click();
+  await otherTab.close();
+  await expect(page.getByText('Lotus & Loom')).toBeVisible();
+  await page.getByRole('tab', { name: 'Products' }).click();
+  await getProduct(page, 'Subscriptions').click();
+  await expect(introduction).toBeVisible();
+});
