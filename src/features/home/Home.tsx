@@ -7,6 +7,7 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { RatingPrompt } from '#/features/rating/RatingPrompt';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import { whenIdle } from '#/platform/whenIdle';
 import { HelpWidget } from '#/shared/components/HelpWidget';
 import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
@@ -22,10 +23,11 @@ import { useLimitUse } from './useLimitUse';
 import { usePanCheckReload } from './usePanCheckReload';
 
 const SellerHome = lazy(() => import('./SellerHome'));
-/** Home does without them if they can't be loaded. */
-const HomeScreenModals = lazy(() =>
-  import('./popUps/HomeScreenModals').catch(() => ({ default: () => null })),
-);
+/** They let the figures go first. Home does without them if they can't be loaded. */
+const HomeScreenModals = lazy(async () => {
+  await new Promise<void>(whenIdle);
+  return import('./popUps/HomeScreenModals').catch(() => ({ default: () => null }));
+});
 
 export function Home() {
   const { role } = useUserRole();
