@@ -4,14 +4,18 @@ import { withTimeLimit } from '#/core/timeLimit';
 
 const PATIENCE_MS = 10_000;
 
-type Outcome<Answer> = { status: 'found'; answer: Answer } | { status: 'refused' | 'lost' };
+type Outcome<Answer> =
+  | { status: 'found'; answer: Answer }
+  /** With the error's message, if there was one. */
+  | { status: 'refused' | 'lost'; message?: string };
 type Lookup<Answer> = { text: string } & (Outcome<Answer> | { status: 'asking' });
 
 export type LookupOptions<Answer> = {
   /** Nothing, or an error that the server answers, says that it doesn't know the text. */
   ask: (text: string) => Promise<Answer | null | undefined>;
   onFound?: (answer: Answer) => void;
-  onRefused?: () => void;
+  onRefused?: (message?: string) => void;
+  onLost?: (message?: string) => void;
 };
 
 async function getOutcome<Answer>(
@@ -21,7 +25,8 @@ async function getOutcome<Answer>(
     const answer = await withTimeLimit(asking, PATIENCE_MS);
     return answer ? { status: 'found', answer } : { status: 'refused' };
   } catch (error) {
-    return { status: CombinedGraphQLErrors.is(error) ? 'refused' : 'lost' };
+    const { message } = error as Error;
+    return { status: CombinedGraphQLErrors.is(error) ? 'refused' : 'lost', message };
   }
 }
 
@@ -40,7 +45,8 @@ export function useLookup<Answer>(text: string, options: LookupOptions<Answer>) 
 
   const tellOutcome = useEffectEvent(() => {
     if (current?.status === 'found') options.onFound?.(current.answer);
-    if (current?.status === 'refused') options.onRefused?.();
+    if (current?.status === 'refused') options.onRefused?.(current.message);
+    if (current?.status === 'lost') options.onLost?.(current.message);
   });
   useEffect(() => tellOutcome(), [lookup]);
 

@@ -2,7 +2,10 @@ import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { ApiKeyGeneratedDetails } from '#/features/products/gateway/apiKeys/ApiKeyGeneratedDetails';
 import { WebsiteAndAppVerification } from '#/features/products/gateway/apiKeys/WebsiteAndAppVerification';
 import { KestraneAssist } from '#/features/products/gateway/assistant/KestraneAssist';
+import { PaymentHandleEdit } from '#/features/products/handle/PaymentHandleEdit';
 import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnBoarding';
+import { PaymentHandlePreview } from '#/features/products/handle/PaymentHandlePreview';
+import { PaymentHandleShareSuccess } from '#/features/products/handle/PaymentHandleShareSuccess';
 import { CreateQRCode } from '#/features/products/qrCodes/CreateQRCode';
 import type { ScreensOf } from './ScreensOf';
 
@@ -11,9 +14,9 @@ export const screens: ScreensOf<'products'> = {
   CreateQRCode,
   KestraneAssist,
   PaymentHandle: PaymentHandleOnBoarding,
-  PaymentHandleEdit: NotBuiltYet,
-  PaymentHandlePreview: NotBuiltYet,
-  PaymentHandleShareSuccess: NotBuiltYet,
+  PaymentHandleEdit,
+  PaymentHandlePreview,
+  PaymentHandleShareSuccess,
   QRCodes: NotBuiltYet,
   TapOnGlassPayment: NotBuiltYet,
   TapOnGlassPaymentCreate: NotBuiltYet,

@@ -14,6 +14,7 @@ import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { StatusBar } from '#/shared/components/StatusBar';
+import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { testId } from '#/shared/theme/testIds';
 import { PaymentHandleTextInput } from './PaymentHandleTextInput';
 import RollingBanner from './RollingBanner';
@@ -68,12 +69,7 @@ export default function PaymentHandleBase(props: PaymentHandleBaseProps) {
     <View flex={1} testID={testId('ph-base')}>
       <StatusBar barStyle="light-content" />
       <NightBackground leafWidth={480} />
-      <ScrollView
-        contentContainerStyle={[
-          styles.page,
-          { paddingTop: top + 16, paddingBottom: Math.max(bottom, LEAST_BOTTOM_ROOM) },
-        ]}
-      >
+      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 16 }]}>
         <View style={styles.upper} gap={1}>
           <View width={6} height={6}>
             <VectorAnimation animation={props.icon} loops />
@@ -110,7 +106,12 @@ export default function PaymentHandleBase(props: PaymentHandleBaseProps) {
         </View>
         <View style={styles.lower} gap={2}>
           {props.showBanner && <RollingBanner />}
-          <View flexDirection="row" gap={2}>
+          <View
+            flexDirection="row"
+            gap={2}
+            padding={[0, 0, `${Math.max(bottom, LEAST_BOTTOM_ROOM)}px`]}
+          >
+            <ScreenFloor />
             <View flex={1}>
               <Button
                 variant="secondary"

@@ -24,7 +24,7 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 /** Greets a merchant whose handle has just been made or changed. */
 export default function PaymentHandleOnBoarding() {
   const { t } = useTranslation();
-  const { navigate, replace } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   // The editor comes back here with the new slug.
   const { params } = useAppRoute<'PaymentHandle'>();
   const slug = removePaymentHandleSlugPrefix(params?.paymentHandleSlug);
@@ -40,7 +40,7 @@ export default function PaymentHandleOnBoarding() {
   useEffect(() => trackHandle(), [activationStatus, slug]);
 
   const goHome = () =>
-    replace(RouteNames.HOME, { screen: 'Home', params: { updatedPaymentHandleSlug: slug } });
+    navigate(RouteNames.HOME, { screen: 'Home', params: { updatedPaymentHandleSlug: slug } });
 
   useBackPress(() => {
     goHome();

@@ -1,12 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { constructTranslatedSentence } from '#/core/formats/text';
-import { Success } from '#/quarl/icons/Success';
 import { lazySheet } from '#/shared/components/lazySheet';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 import type { PaymentHandleShare } from './usePaymentHandleShare';
+import { useSharedNotice } from './useSharedNotice';
 
 const PaymentHandleOnboardingBottomSheet = lazySheet(
   () => import('./PaymentHandleOnboardingBottomSheet'),
@@ -31,8 +27,7 @@ export function PaymentHandleSheets({
   onShared,
   ...handle
 }: PaymentHandleSheetsProps) {
-  const { t } = useTranslation();
-  const { show } = useSnackbar();
+  const showSharedNotice = useSharedNotice();
 
   const openShareSheet = useEffectEvent(() => onStep('share'));
   useEffect(() => {
@@ -42,13 +37,7 @@ export function PaymentHandleSheets({
   }, [step]);
 
   const handleShared = () => {
-    show({
-      variant: 'positive',
-      icon: Success,
-      title: constructTranslatedSentence(t('paymentHandle.shareSuccessSnackbarText'), [
-        PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-      ]),
-    });
+    showSharedNotice();
     AnalyticsTracker.track({
       objectName: 'PH Share',
       actionName: 'Shared',

@@ -1,6 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import {
   addPaymentHandleSlugPrefix,
+  findSlugFault,
   getPaymentHandleSuggestionsAnalyticsProperties,
   isPaymentHandleAllowedForMerchant,
   removePaymentHandleSlugPrefix,
@@ -17,6 +18,16 @@ describe('a slug', () => {
     expect(addPaymentHandleSlugPrefix(slug)).toBe(written);
     expect(removePaymentHandleSlugPrefix(slug)).toBe(typed);
   });
+});
+
+test.each([
+  ['', 'missing'],
+  ['a b', 'short'],
+  ['silk looms', 'characters'],
+  ['@silk', 'characters'],
+  ['Silk-Looms', undefined],
+])('the slug "%s" has the fault %s', (slug, fault) => {
+  expect(findSlugFault(slug)).toBe(fault);
 });
 
 test('suggestions are reported one by one', () => {

@@ -25,6 +25,15 @@ export function removePaymentHandleSlugPrefix(slug: Slug) {
   return slug.startsWith(PAYMENT_HANDLE_PREFIX) ? slug.slice(PAYMENT_HANDLE_PREFIX.length) : slug;
 }
 
+export type SlugFault = 'missing' | 'short' | 'characters';
+
+/** What keeps a slug from being asked for; whether it is still free, the server knows. */
+export function findSlugFault(slug: string): SlugFault | undefined {
+  if (slug === '') return 'missing';
+  if (slug.length < PAYMENT_HANDLE_MIN_LENGTH) return 'short';
+  return PAYMENT_HANDLE_REGEX.test(slug) ? undefined : 'characters';
+}
+
 export function getPaymentHandleSuggestionsAnalyticsProperties(suggestions: readonly string[]) {
   return {
     suggestionCount: suggestions.length,

@@ -1,0 +1,150 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { IconButton } from '#/quarl/IconButton';
+import { ArrowLeftIcon } from '#/quarl/icons/ArrowLeft';
+import { Success } from '#/quarl/icons/Success';
+import { NightBackground } from '#/quarl/NightBackground';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Spinner } from '#/shared/components/Spinner';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { reloadQueries } from '#/shared/requests/sendRequest';
+import { useRequest } from '#/shared/requests/useRequest';
+import { testId } from '#/shared/theme/testIds';
+import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from './documents';
+import { PaymentHandleTextInput } from './PaymentHandleTextInput';
+import {
+  addPaymentHandleSlugPrefix,
+  PAYMENT_HANDLE_DOMAIN_FOR_COPY,
+  removePaymentHandleSlugPrefix,
+} from './paymentHandle';
+import { rememberPaymentHandle } from './rememberPaymentHandle';
+import { SlugAvailability, SlugFaultNotice, SlugSuggestions } from './SlugHelp';
+import { useSlugCheck } from './useSlugCheck';
+import { useSlugSuggestions } from './useSlugSuggestions';
+
+function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
+  AnalyticsTracker.track({
+    objectName,
+    actionName,
+    screen: AppScreenNames.PAYMENT_HANDLE_EDIT,
+    properties,
+  });
+}
+
+/** Lets the merchant choose another name for the payment link. */
+export function PaymentHandleEdit() {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const { goBack, navigate } = useAppNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { show } = useSnackbar();
+  const showFailure = useFailureSnackbar();
+  const { params } = useAppRoute<'PaymentHandleEdit'>();
+  const { slug, changeSlug, isUntouched, fault, isAsking, isAvailable } = useSlugCheck(
+    removePaymentHandleSlugPrefix(params?.paymentHandleSlug),
+  );
+  const { suggestions, isLoading: isSuggesting } = useSlugSuggestions(slug);
+  const fill = (text: string) =>
+    constructTranslatedSentence(text, [PAYMENT_HANDLE_DOMAIN_FOR_COPY]);
+
+  const hasSuggestions = (isUntouched && suggestions !== undefined) || fault === 'missing';
+  useEffect(() => {
+    if (hasSuggestions) track('PH Suggestions', 'Displayed');
+  }, [hasSuggestions]);
+
+  const { send, isSending: isSaving } = useRequest(MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION, {
+    pick: ({ paymentHandle }) => paymentHandle,
+    onEnd(outcome, hasGone) {
+      track('PH Edit', 'Result', {
+        paymentHandle: slug,
+        ...(outcome.isSuccess
+          ? { result: 'success' }
+          : { result: 'failure', failureMessage: outcome.message }),
+      });
+      if (!outcome.isSuccess) return;
+      // Whoever has gone may be looking at another merchant by now.
+      if (hasGone) reloadQueries(client, ['merchantPaymentHandle', 'paymentsWidgets']);
+      else rememberPaymentHandle(client.cache, outcome.result);
+    },
+    onSuccess({ paymentHandleSlug }) {
+      show({
+        variant: 'positive',
+        icon: Success,
+        title: fill(t('paymentHandle.paymentUrlUpdated')),
+      });
+      navigate(RouteNames.PAYMENT_HANDLE, {
+        paymentHandleSlug: removePaymentHandleSlugPrefix(paymentHandleSlug),
+      });
+    },
+    onFailure: ({ message }) => showFailure(message),
+  });
+
+  const handleBack = () => {
+    track('Back', 'Clicked');
+    goBack();
+  };
+
+  return (
+    <View flex={1}>
+      <StatusBar barStyle="light-content" />
+      <NightBackground leafWidth={480} />
+      <View padding={[`${top + 8}px`, 1, 1]} alignItems="flex-start">
+        <IconButton
+          icon={ArrowLeftIcon}
+          size="large"
+          contrast="high"
+          accessibilityLabel="Back"
+          onClick={handleBack}
+          testID={testId('back-button')}
+        />
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}
+      >
+        <View gap={1}>
+          <Text size="xxlarge" weight="bold" color="light.900" accessibilityRole="header">
+            {fill(t('paymentHandle.editHandleTitle'))}
+          </Text>
+          <Text size="large" color="light.900">
+            {t('paymentHandle.editHandleSubtitle')}
+          </Text>
+        </View>
+        <View gap={1}>
+          <PaymentHandleTextInput
+            value={slug}
+            onChange={changeSlug}
+            isEditable
+            buttonText={t(isSaving ? 'paymentHandle.saving' : 'paymentHandle.save')}
+            disabled={!isAvailable || isSaving}
+            onClickButton={() => send({ paymentHandleSlug: addPaymentHandleSlugPrefix(slug) })}
+          />
+          {hasSuggestions && suggestions && suggestions.length > 0 && (
+            <SlugSuggestions
+              suggestions={suggestions}
+              onChoose={(suggestion) => changeSlug(removePaymentHandleSlugPrefix(suggestion))}
+            />
+          )}
+          {fault && fault !== 'missing' && <SlugFaultNotice fault={fault} />}
+          {isAvailable !== undefined && <SlugAvailability slug={slug} isAvailable={isAvailable} />}
+          {(isAsking || isSuggesting || isSaving) && <Spinner size="small" color="light.900" />}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 24, paddingHorizontal: 16, paddingTop: 8 },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { useActivation } from '#/features/activation/record/useActivation';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { lazySheet } from '#/shared/components/lazySheet';
+import PaymentHandleBase from './PaymentHandleBase';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import seal from './seal.json';
+import { useSharedNotice } from './useSharedNotice';
+
+const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
+
+/** Confirms that the link was shared for the first time. */
+export function PaymentHandleShareSuccess() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { params } = useAppRoute<'PaymentHandleShareSuccess'>();
+  const slug = params?.paymentHandleSlug ?? '';
+  const { activationData } = useActivation();
+  const showSharedNotice = useSharedNotice();
+  const [isSharing, setIsSharing] = useState(false);
+
+  return (
+    <>
+      <PaymentHandleBase
+        paymentHandleSlug={slug}
+        icon={seal}
+        header={constructTranslatedSentence(t('paymentHandle.urlSharedTitle'), [
+          PAYMENT_HANDLE_DOMAIN_FOR_COPY,
+        ])}
+        subHeader={t('paymentHandle.urlSharedSubTitle')}
+        showPreviewButton={false}
+        showBanner={false}
+        primaryButtonText={t('paymentHandle.goToDashBoard')}
+        onPrimaryButtonPress={() =>
+          navigate(RouteNames.HOME, { screen: 'Home', params: { updatedPaymentHandleSlug: slug } })
+        }
+        secondaryButtonText={t('paymentHandle.shareAgain')}
+        onSecondaryButtonPress={() => setIsSharing(true)}
+      />
+      {isSharing && (
+        <PaymentHandleShareBottomSheet
+          visible
+          onClose={() => setIsSharing(false)}
+          paymentHandleSlug={slug}
+          businessLabel={activationData?.business?.billingLabel?.value ?? ''}
+          screenName={AppScreenNames.PAYMENT_HANDLE_SHARE_SUCCESS}
+          onPaymentHandleShareSuccess={showSharedNotice}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { Success } from '#/quarl/icons/Success';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+
+/** Tells that the link has gone to another app. */
+export function useSharedNotice() {
+  const { t } = useTranslation();
+  const { show } = useSnackbar();
+  return () =>
+    show({
+      variant: 'positive',
+      icon: Success,
+      title: constructTranslatedSentence(t('paymentHandle.shareSuccessSnackbarText'), [
+        PAYMENT_HANDLE_DOMAIN_FOR_COPY,
+      ]),
+    });
+}

@@ -1,0 +1,62 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { formatApolloError } from '#/core/formats/text';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useLookup } from '#/shared/forms/useLookup';
+import { MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY } from './documents';
+import {
+  addPaymentHandleSlugPrefix,
+  findSlugFault,
+  PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME,
+} from './paymentHandle';
+
+/** Holds the slug that the merchant types, and judges it once typing pauses. */
+export function useSlugCheck(currentSlug: string) {
+  const client = useApolloClient();
+  const showFailure = useFailureSnackbar();
+  const [slug, setSlug] = useState(currentSlug);
+  const [stage, setStage] = useState<'untouched' | 'typing' | 'judged'>('untouched');
+
+  const tellFailure = (message = '') => showFailure(formatApolloError(message));
+  const { lookup, lookUp } = useLookup(slug, {
+    async ask(text) {
+      const { data } = await client.query({
+        query: MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY,
+        variables: { paymentHandleSlug: addPaymentHandleSlugPrefix(text) },
+      });
+      const answer = data?.merchantPaymentHandleAvailability;
+      if (answer && 'isPaymentHandleAvailable' in answer) return answer;
+      throw new Error(answer?.message ?? '');
+    },
+    onRefused: tellFailure,
+    onLost: tellFailure,
+  });
+
+  const judge = useEffectEvent(() => {
+    setStage('judged');
+    if (!findSlugFault(slug)) lookUp(slug);
+  });
+  useEffect(() => {
+    if (stage !== 'typing') return;
+    const timer = setTimeout(() => judge(), PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME);
+    return () => clearTimeout(timer);
+  }, [slug, stage]);
+
+  const changeSlug = (text: string) => {
+    setSlug(text);
+    setStage('typing');
+  };
+
+  const isJudged = stage === 'judged';
+  const fault = isJudged ? findSlugFault(slug) : undefined;
+  return {
+    slug,
+    changeSlug,
+    isUntouched: stage === 'untouched',
+    fault,
+    isAsking: isJudged && lookup?.status === 'asking',
+    /** Unknown until the server has said so of this very slug. */
+    isAvailable:
+      isJudged && lookup?.status === 'found' ? lookup.answer.isPaymentHandleAvailable : undefined,
+  };
+}
