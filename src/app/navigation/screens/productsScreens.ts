@@ -7,6 +7,7 @@ import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnB
 import { PaymentHandlePreview } from '#/features/products/handle/PaymentHandlePreview';
 import { PaymentHandleShareSuccess } from '#/features/products/handle/PaymentHandleShareSuccess';
 import { CreateQRCode } from '#/features/products/qrCodes/CreateQRCode';
+import { QRCodes } from '#/features/products/qrCodes/QRCodes';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'products'> = {
@@ -17,7 +18,7 @@ export const screens: ScreensOf<'products'> = {
   PaymentHandleEdit,
   PaymentHandlePreview,
   PaymentHandleShareSuccess,
-  QRCodes: NotBuiltYet,
+  QRCodes,
   TapOnGlassPayment: NotBuiltYet,
   TapOnGlassPaymentCreate: NotBuiltYet,
   TapOnGlassSetup: NotBuiltYet,

@@ -1,0 +1,163 @@
+import { useLazyQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { formatApolloError } from '#/core/formats/text';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Plus } from '#/quarl/icons/Plus';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useIsInFront } from '#/routes/useIsInFront';
+import { EmptyState } from '#/shared/components/EmptyState';
+import { Error as LoadingError } from '#/shared/components/Error';
+import { Header } from '#/shared/components/Header';
+import { PaymentsEmptyStateIllustration } from '#/shared/components/PaymentsEmptyStateIllustration';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { Spinner } from '#/shared/components/Spinner';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { useRequest } from '#/shared/requests/useRequest';
+import { testId } from '#/shared/theme/testIds';
+import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
+import { QRCodeCarousel } from './QRCodeCarousel';
+
+const SCREEN = AppScreenNames.QR_CODES;
+const MOST_CODES = 7;
+
+function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
+  AnalyticsTracker.track({ objectName, actionName, screen: SCREEN, properties });
+}
+
+/** The merchant's codes by which customers can pay now. */
+export function QRCodes() {
+  const { t } = useTranslation();
+  const { goBack, navigate } = useAppNavigation();
+  const { params } = useAppRoute<'QRCodes'>();
+  const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
+  const isInFront = useIsInFront();
+  const showFailure = useFailureSnackbar();
+  const [hasCreated, setHasCreated] = useState(false);
+
+  const [askForCodes, { data, error, loading }] = useLazyQuery(GET_QR_CODES, {
+    fetchPolicy: 'network-only',
+  });
+  const load = () => {
+    // What goes wrong is in `error`.
+    askForCodes({ variables: { offset: 0, limit: MOST_CODES } }).catch(() => {});
+  };
+
+  const loadAgain = useEffectEvent(load);
+  useEffect(() => {
+    if (isInFront) loadAgain();
+  }, [isInFront]);
+
+  const reportFailure = (errorMessage: string) => {
+    track('QR Code List Fetch', 'Response', { status: 'Failure', errorMessage });
+    showFailure(errorMessage);
+  };
+
+  const { send: createCode, isSending: isCreating } = useRequest(CREATE_QR_CODE_MUTATION, {
+    onSuccess() {
+      setHasCreated(true);
+      load();
+    },
+    onFailure({ message, answer }) {
+      if (answer) showFailure(message);
+      else reportFailure(message);
+    },
+  });
+
+  const finishLoading = useEffectEvent(() => {
+    if (error) return reportFailure(formatApolloError(error.message));
+    if (!data) return;
+    track('QR Code List Fetch', 'Response', { status: 'Success' });
+    // Who has just been shown what codes are begins with one, and with no more than one.
+    if (params?.isFtuxFlow && data.qrCodes.qrCodes.length === 0 && !hasCreated) {
+      createCode({ type: 'UPI_QR', isFixedAmount: false, usage: 'MULTIPLE_USE' });
+    }
+  });
+  useEffect(() => {
+    if (!loading) finishLoading();
+  }, [loading]);
+
+  const activeCodes = data?.qrCodes.qrCodes.filter(({ status }) => status === 'ACTIVE');
+  const isBusy = loading || isCreating;
+
+  const handleBack = () => {
+    track('Back', 'Clicked');
+    goBack();
+  };
+
+  const handleCreate = () => {
+    track('Create New QR', 'Clicked');
+    navigate(RouteNames.CREATE_QR_CODE);
+  };
+
+  const handleViewAll = () => {
+    track('View All QR', 'Clicked');
+    navigate(RouteNames.WEBVIEW, {
+      url: `${dashboardUrl}/app/qr_codes`,
+      title: 'QR Codes',
+      from: SCREEN,
+    });
+  };
+
+  const renderCodes = () => {
+    if (error && !isBusy) return <LoadingError onRetry={load} />;
+    if (!activeCodes || isBusy) return <Spinner />;
+    if (activeCodes.length > 0) {
+      return <QRCodeCarousel codes={activeCodes} onViewAll={handleViewAll} />;
+    }
+    return (
+      <EmptyState
+        picture={<PaymentsEmptyStateIllustration />}
+        title={t('qrCodes.qrCodeNotCreated')}
+        testID={testId('qr-codes-empty')}
+      >
+        <Button icon={Plus} iconAlign="right" onClick={handleCreate}>
+          {t('qrCodes.createQR')}
+        </Button>
+      </EmptyState>
+    );
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        title={t('qrCodes.headerTitle')}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            fill="shade.800"
+            accessibilityLabel="Back"
+            onClick={handleBack}
+            testID={testId('back-button')}
+          />
+        }
+        right={
+          <Button
+            variant="tertiary"
+            size="small"
+            icon={Plus}
+            iconAlign="right"
+            disabled={isBusy}
+            onClick={handleCreate}
+            testID={testId('create-qr-button')}
+          >
+            {t('qrCodes.createQR')}
+          </Button>
+        }
+        testID={testId('qr-codes-header')}
+      />
+      <View flex={1} justifyContent="center">
+        {renderCodes()}
+      </View>
+    </SafeAreaView>
+  );
+}
