@@ -72,6 +72,29 @@ test('an offer that arrives late waits for Home, and counts only once it is seen
   await expect(page.getByRole('heading', { name: 'Payment Links' })).toBeVisible();
 });
 
+for (const [who, offers] of [
+  ['finance', 0],
+  ['manager', 1],
+] as const) {
+  test(`a coupon for asking for a payment is offered ${offers} times to: ${who}`, async ({
+    page,
+  }) => {
+    let isAnswered = false;
+    await page.route('**/graphql', async (route) => {
+      if (!route.request().postData()?.includes('merchantConfig(')) return route.fallback();
+      const response = await route.fetch();
+      const json = await response.json();
+      json.data.merchantConfig.configData.isMtuCouponAvailable = true;
+      await route.fulfill({ response, json });
+      isAnswered = true;
+    });
+    await signIn(page, demoSignIns[who]);
+    await expect.poll(() => isAnswered).toBe(true);
+    await page.waitForTimeout(1000);
+    await expect(popUp(page, /No Charges on/)).toHaveCount(offers);
+  });
+}
+
 test('a merchant with a website and no key is led to the gateway, once', async ({
   page,
   sandbox,

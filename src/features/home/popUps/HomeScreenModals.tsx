@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { CouponAppliedSuccessModal } from '#/features/home/offers/CouponAppliedSuccessModal';
@@ -18,13 +19,15 @@ export type HomeScreenModalsProps = {
 /** What opens over the home screen by itself, one after the other. */
 export default function HomeScreenModals({ activationData }: HomeScreenModalsProps): ReactNode {
   const { offers, updateConfig } = useOnboardingOffers();
+  // The coupon's offer leads to a new payment link.
+  const mayCreateLinks = useFeatureGate('paymentLink.create');
   const isReferralOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
   const { gatewayParams, isKeyMissing } = useApiKeyCheck(activationData);
   const { couponPopupCount, areCreditsNew, referral } = offers;
 
   return (
     <>
-      {couponPopupCount && (
+      {mayCreateLinks && couponPopupCount && (
         <TransactionPromptModal onOpen={() => updateConfig({ couponPopupCount })} />
       )}
       {areCreditsNew && (

@@ -220,7 +220,7 @@ export function getSearchConfig(dashboardUrl: string): SearchConfigEntry[] {
     {
       id: 'paymentLinks',
       route: { screen: RouteNames.PAYMENT_LINK_CREATE },
-      featureGate: 'paymentLink.allActions',
+      featureGate: 'paymentLink.create',
     },
     {
       id: 'paymentButton',
