@@ -1,8 +1,8 @@
+import { useNavigationState } from '@react-navigation/native';
 import { Fragment, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Divider } from '#/quarl/old/Divider';
@@ -39,7 +39,9 @@ export function AcceptPaymentsWidget({
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { addShortcut } = useAppShortcuts();
-  const hasProductsTab = useFeatureGate('bottomTabs.products');
+  const hasProductsTab = useNavigationState(({ routeNames }) =>
+    routeNames.includes(RouteNames.PRODUCTS),
+  );
   const products = useSupportedProducts(findProducts([widgetData]));
   const { newProduct, shownProducts, areTiles, isCut } = arrangeProducts(products, hasProductsTab);
   const { startProduct, sheets } = useProductStart(AppScreenNames.HOME, activationData);
