@@ -26,7 +26,7 @@ export function ApiKeyGenerate({ websiteUrl, isLoading, onGenerate }: ApiKeyGene
       <Button
         size="large"
         block
-        disabled={isLoading}
+        loading={isLoading}
         onClick={onGenerate}
         testID={testId('generate-api-key-button')}
       >

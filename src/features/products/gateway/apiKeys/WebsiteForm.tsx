@@ -104,6 +104,7 @@ export function WebsiteForm({ websiteUrl, onChange, isSending, onSend }: Website
                 <RadioGroup.Option
                   value={place}
                   title={t(title)}
+                  disabled={isSending}
                   testID={testId(`${testName}-radio-button`)}
                 />
                 {place === chosenPlace && (
@@ -115,6 +116,7 @@ export function WebsiteForm({ websiteUrl, onChange, isSending, onSend }: Website
                       onFocus={() => trackField('Form Field', 'Focus')}
                       onBlur={() => trackField('Form Details', 'Filled')}
                       errorText={isRefused ? t('paymentGateway.invalidUrlError') : undefined}
+                      disabled={isSending}
                       autoCapitalize="none"
                       autoCorrect={false}
                       keyboardType="url"
@@ -132,7 +134,8 @@ export function WebsiteForm({ websiteUrl, onChange, isSending, onSend }: Website
         <Button
           size="large"
           block
-          disabled={websiteUrl === '' || isRefused || isSending}
+          disabled={websiteUrl === '' || isRefused}
+          loading={isSending}
           onClick={send}
           testID={testId('add-online-store-button')}
         >
