@@ -38,6 +38,15 @@ test.each<
   expect(ids(destinations.filter(({ isPopular }) => isPopular))).toEqual(popular);
 });
 
+test.each<[UserRolePaymentsEnum, MerchantActivationStatusEnum | null, boolean]>([
+  ['MANAGER', 'ACTIVATED', true],
+  ['MANAGER', null, false],
+  ['FINANCE', 'ACTIVATED', false],
+])('role %s at a shop that is %s finds the form of payment links: %s', (role, status, isFound) => {
+  const found = findDestinations('payment links', listDestinations(role, status, 'IN'));
+  expect(ids(found).includes('paymentLinks')).toBe(isFound);
+});
+
 test('each country has its own destinations and its own dashboard', () => {
   switchOn('all');
   const indian = listDestinations('OWNER', 'ACTIVATED', 'IN');
