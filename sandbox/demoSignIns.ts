@@ -14,10 +14,22 @@ export const demoSignIns = {
     phone: '9876500002',
     password: 'sandbox123',
   },
+  webOwner: {
+    who: 'Lata signed up on the web, and activates her account there',
+    email: 'lata@inkandthread.example',
+    phone: '9876500020',
+    password: 'sandbox123',
+  },
   justActivated: {
     who: 'Bela takes payments since yesterday, and has had none yet',
     email: 'bela@paperlanterns.example',
     phone: '9876500013',
+    password: 'sandbox123',
+  },
+  nearLimit: {
+    who: 'Jaya may take little more before her papers are checked',
+    email: 'jaya@mangolane.example',
+    phone: '9876500021',
     password: 'sandbox123',
   },
   limited: {
@@ -30,6 +42,36 @@ export const demoSignIns = {
     who: 'Deepa has sent her papers and waits for the company',
     email: 'deepa@clayandfire.example',
     phone: '9876500015',
+    password: 'sandbox123',
+  },
+  lookalike: {
+    who: 'Wasim waits longer than others, since the company may know him already',
+    email: 'wasim@tinlamp.example',
+    phone: '9876500022',
+    password: 'sandbox123',
+  },
+  askedForMore: {
+    who: 'Ishan has sent his papers, and is asked for a clearer one',
+    email: 'ishan@redkite.example',
+    phone: '9876500023',
+    password: 'sandbox123',
+  },
+  rejected: {
+    who: 'Zoya was turned away after the company had read her papers',
+    email: 'zoya@moonmarket.example',
+    phone: '9876500024',
+    password: 'sandbox123',
+  },
+  lineOfBusinessPending: {
+    who: 'Rohan takes any amount while his line of business is looked into',
+    email: 'rohan@cedarhouse.example',
+    phone: '9876500025',
+    password: 'sandbox123',
+  },
+  newlyActivated: {
+    who: 'Yash has had a full account for a few days',
+    email: 'yash@bluepottery.example',
+    phone: '9876500026',
     password: 'sandbox123',
   },
   blocked: {
@@ -72,6 +114,12 @@ export const demoSignIns = {
     who: 'Gita sends what Lotus & Loom sells (role OPERATIONS)',
     email: 'gita@lotusandloom.example',
     phone: '9876500018',
+    password: 'sandbox123',
+  },
+  limitedOperations: {
+    who: 'Nikhil sends what Spice Route sells (role OPERATIONS), but can’t activate it',
+    email: 'nikhil@spiceroute.example',
+    phone: '9876500027',
     password: 'sandbox123',
   },
   finance: {

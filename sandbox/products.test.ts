@@ -37,7 +37,7 @@ test.each<[DemoName, string[], string[]]>([
     SHOP,
     ['payment_link', 'qr_code', 'payment_pages', 'payment_button', 'subscriptions'],
   ],
-  ['support', ['PAYMENT_ANALYTICS'], []],
+  ['support', ['ONBOARDING_CARD', 'PAYMENT_ANALYTICS'], []],
 ])('%s is offered what the role and the activation allow', async (person, cards, products) => {
   await client.signIn(demoSignIns[person]);
   const widgets = await askWidgets();

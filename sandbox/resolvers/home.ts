@@ -3,7 +3,6 @@ import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, refuse } from '../visit';
 import { describeHandle, mayHaveHandle } from '../world/paymentHandles';
 import { isProduct, listProducts, SELLERS } from '../world/products';
-import { EDITORS } from './activation';
 
 const SUCCESS = { code: '200', success: true, message: null };
 const SEVERAL_PAYMENTS = 10;
@@ -33,7 +32,7 @@ function listWidgets(visit: MemberVisit, segment: SchemaType<'PaymentsSegmentEnu
         description: 'Share your Tirrel link to get paid instantly.',
         paymentHandle: describeHandle(merchant),
       },
-    EDITORS.includes(role) && {
+    role !== 'SELLER_APP' && {
       __typename: 'OnboardingWidget',
       type: 'ONBOARDING_CARD',
       title: 'Onboarding Card',

@@ -95,6 +95,7 @@ export function createCompany(
   const newcomers = {
     ...createNewcomers(now),
     newOwner: createNewMerchant('CycleWorks0001', null, now),
+    webOwner: createNewMerchant('InkAndThread01', 'Ink & Thread', now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
     unverifiedPhone: createNewMerchant('KiteHouse00001', 'Kite House', now),
   };
@@ -102,9 +103,17 @@ export function createCompany(
   const roles: [DemoName, MerchantRecord, Membership['role']][] = [
     ['owner', shop, 'OWNER'],
     ['newOwner', newcomers.newOwner, 'OWNER'],
+    ['webOwner', newcomers.webOwner, 'OWNER'],
     ['justActivated', newcomers.justActivated, 'OWNER'],
+    ['nearLimit', newcomers.nearLimit, 'OWNER'],
     ['limited', newcomers.limited, 'OWNER'],
+    ['limitedOperations', newcomers.limited, 'OPERATIONS'],
     ['underReview', newcomers.underReview, 'OWNER'],
+    ['lookalike', newcomers.lookalike, 'OWNER'],
+    ['askedForMore', newcomers.askedForMore, 'OWNER'],
+    ['rejected', newcomers.rejected, 'OWNER'],
+    ['lineOfBusinessPending', newcomers.lineOfBusinessPending, 'OWNER'],
+    ['newlyActivated', newcomers.newlyActivated, 'OWNER'],
     ['blocked', newcomers.blocked, 'OWNER'],
     ['twoFactorOwner', bakery, 'OWNER'],
     ['ownerOfTwo', teaHouse, 'OWNER'],
@@ -132,6 +141,8 @@ export function createCompany(
     ...shopPayments,
     ...createPayments(teaHouse, 12, now),
     ...createPayments(batikBay, 12, now),
+    // A single large payment takes up most of its limit.
+    ...createPayments(newcomers.nearLimit, 6, now).filter(({ amount }) => amount > 1_000_000),
     ...createPayments(newcomers.limited, 12, now),
     ...createPayments(newcomers.underReview, 3, now),
   ];
