@@ -1,0 +1,41 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useSelfServeWorkflow } from '#/features/accountUpdates/useSelfServeWorkflow';
+import { getBankAccountStatus } from './bankAccountStatus';
+import { MERCHANT_BANK_ACCOUNT_QUERY } from './documents';
+
+/** Where a change of the merchant's bank account stands, for whoever has the merchant's record. */
+export function useBankAccountWorkflow(isFundsOnHold: boolean | null | undefined) {
+  const { t } = useTranslation();
+  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE);
+  const isAllowed = useFeatureGate('bankAccountUpdate');
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { data, loading } = useQuery(
+    MERCHANT_BANK_ACCOUNT_QUERY,
+    merchantId ? { variables: { id: merchantId }, fetchPolicy: 'cache-only' as const } : skipToken,
+  );
+  const bank = data?.merchantById?.bank;
+  const { workflow, isLoading, refetchWorkflow } = useSelfServeWorkflow(
+    'MERCHANT_BANK_DETAILS_UPDATE',
+    {
+      isEnabled: isSwitchedOn && isAllowed && !isFundsOnHold,
+      failureText: t('snackbars.generalNegativeText'),
+    },
+  );
+  const isAccountOnFile = Boolean(bank?.accountNumber?.value && bank.ifsc?.value);
+
+  return {
+    workflow,
+    bankAccountStatus:
+      workflow === undefined ? undefined : getBankAccountStatus(workflow, isAccountOnFile),
+    bankAccountStatusLoading: isLoading,
+    clarificationMessage: workflow?.needsClarificationMessage ?? '',
+    rejectionMessage: workflow?.rejectionReason ?? '',
+    isFetchingBankAccount: loading,
+    refetchMerchantBankAccountStatus: refetchWorkflow,
+  };
+}
