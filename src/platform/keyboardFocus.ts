@@ -19,6 +19,8 @@ export function pressByKey(key: 'Enter' | ' ', onPress: () => void, isReachedByT
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key !== key) return;
       event.preventDefault();
+      // A link may stand in a card that is a button itself.
+      event.stopPropagation();
       onPress();
     },
   };
