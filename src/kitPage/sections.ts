@@ -41,5 +41,6 @@ export const sections: Record<string, LoadSection> = {
   SettingsCards: () => import('./selfServe/SettingsCards.kit'),
   BankVerification: () => import('./selfServe/BankVerification.kit'),
   ChangeStatus: () => import('./selfServe/ChangeStatus.kit'),
+  ActivationCards: () => import('./home/ActivationCards.kit'),
   PaymentHandles: () => import('./products/PaymentHandles.kit'),
 };

@@ -19,6 +19,12 @@ test('a late answer about one merchant never stands under the other’s name', a
   await expect(page.getByText('The name on the cheque can’t be read.')).toBeVisible();
   await expect(page.getByText('GSTIN: REJECTED')).toBeVisible();
 
+  const countAnswers = async () => {
+    const { requests } = await sandbox.received();
+    return requests.filter(({ field }) => field === FIELD).length;
+  };
+  // Home has asked, too, on the way here.
+  const countBefore = await countAnswers();
   await sandbox.fail(FIELD, { kind: 'delay', delayMs: 1000 });
   await page.getByRole('button', { name: 'Ask again' }).click();
   await expect(page.getByText('Bank account: ...')).toBeVisible();
@@ -26,12 +32,8 @@ test('a late answer about one merchant never stands under the other’s name', a
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('GSTIN: VERIFIED')).toBeVisible();
 
-  const countAnswers = async () => {
-    const { requests } = await sandbox.received();
-    return requests.filter(({ field }) => field === FIELD).length;
-  };
-  // Two for each merchant, the late one, and the same again for the merchant now on show.
-  await expect.poll(countAnswers).toBe(6);
+  // Two for the other merchant, the late one, and the same again for the merchant now on show.
+  await expect.poll(countAnswers).toBe(countBefore + 4);
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('The name on the cheque can’t be read.')).toBeHidden();
 });

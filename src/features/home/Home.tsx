@@ -48,7 +48,7 @@ export function Home() {
 function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   const isFocused = useIsFocused();
   const { onScroll, buttonExpanded } = useHelpScroll();
-  const { activationData, reload } = useActivation();
+  const { activationData, queryLoading, reload } = useActivation();
   const { merchantEscalationData, isLoading } = useLimitUse(activationData, userRole);
   usePanCheckReload(activationData, reload);
   useActivationLink(activationData);
@@ -74,6 +74,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
           header={header}
           onScroll={onScroll}
           {...merchant}
+          activationDataLoading={queryLoading}
           merchantEscalationDataLoading={isLoading}
         />
       )}

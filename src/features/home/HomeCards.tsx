@@ -13,7 +13,11 @@ import { WidgetRenderer } from './widgets/WidgetRenderer';
 
 type HomeCardsProps = Pick<
   HomeWidgetProps,
-  'activationData' | 'userRole' | 'merchantEscalationData' | 'merchantEscalationDataLoading'
+  | 'activationData'
+  | 'activationDataLoading'
+  | 'userRole'
+  | 'merchantEscalationData'
+  | 'merchantEscalationDataLoading'
 > & {
   header: ReactNode;
   onScroll: ScrollViewProps['onScroll'];

@@ -25,6 +25,7 @@ export type HomeWidgetProps = {
   widgetData: Widget;
   /** Missing until it has loaded. */
   activationData?: ActivationData;
+  activationDataLoading: boolean;
   /** The card's place on Home, from 1. */
   widgetPosition: number;
   merchantEscalationData?: MerchantEscalations;

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
+import { NIGHT_SHIMMER } from '#/features/home/nightShimmer';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
@@ -27,7 +28,7 @@ export function ShopSummary({ activationData, merchantEscalationData }: ShopSumm
   );
 
   if (!data?.settlementCycle || isLoading) {
-    return <Shimmer height={30} width={105} colorShimmer={['#262f47', '#394159', '#262f47']} />;
+    return <Shimmer height={30} width={105} colorShimmer={NIGHT_SHIMMER} />;
   }
 
   const { accountBalance } = data.settlementCycle;

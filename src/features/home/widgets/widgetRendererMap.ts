@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { OnboardingWidget } from '#/features/home/activationCard/OnboardingWidget';
 import { RecentTransactionsHomeWidget } from '#/features/home/recentTransactions/RecentTransactionsHomeWidget';
 import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
 import { AcceptPaymentsWidget } from '#/features/products/catalogue/AcceptPaymentsWidget';
@@ -11,6 +12,7 @@ export const widgetRendererMap: Partial<
   Record<PaymentsWidgetTypeEnum, ComponentType<HomeWidgetProps>>
 > = {
   PAYMENT_HANDLE: PaymentHandleHomeWidget,
+  ONBOARDING_CARD: OnboardingWidget,
   ACCEPT_PAYMENTS: AcceptPaymentsWidget,
   PAYMENT_ANALYTICS: PaymentAnalyticsHomeWidget,
   RECENT_TRANSACTIONS: RecentTransactionsHomeWidget,

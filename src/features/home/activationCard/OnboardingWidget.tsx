@@ -1,0 +1,114 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useState } from 'react';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useBankAccountWorkflow } from '#/features/accountUpdates/bankAccount/useBankAccountWorkflow';
+import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
+import { isBelowLimit } from '#/features/home/header/balance';
+import { useTotalReceived } from '#/features/home/header/useTotalReceived';
+import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
+import { AccountUpdateInfoWidget } from './AccountUpdateInfoWidget';
+import { ActivationCardView } from './ActivationCardView';
+import { CardPlaceholder } from './CardPlaceholder';
+import { chooseActivationCard } from './chooseActivationCard';
+import { ONBOARDING_WIDGET_USER_QUERY } from './documents';
+import { trackUpiBanner, UPIOnboardingBanner } from './UPIOnboardingBanner';
+import { getUpiNews } from './upiNews';
+import { useCardActions } from './useCardActions';
+import { useUpiInfoBannerStatus } from './useUpiInfoBannerStatus';
+
+/** On Home: how far the merchant's activation has come, and what to do next. */
+export function OnboardingWidget(props: HomeWidgetProps) {
+  const { activationData, activationDataLoading, merchantEscalationData, widgetPosition } = props;
+  const activationStatus = activationData?.activation?.status;
+
+  const { userId, merchantActivationStatus } = useUserRole();
+  const { data: user, error: userError } = useQuery(
+    ONBOARDING_WIDGET_USER_QUERY,
+    userId ? { variables: { id: userId } } : skipToken,
+  );
+  const shop = { activationStatus, escalations: merchantEscalationData };
+  const { received, isLoading: isTotalLoading } = useTotalReceived(
+    isBelowLimit(shop) ? activationData?.createdAt : undefined,
+  );
+  const { bankAccountStatus } = useBankAccountWorkflow(activationData?.isFundsOnHold);
+  const { gstinStatus } = useGstinUpdate();
+  const { upiTerminalProcurementStatus, updateUpiBannerVisibility } =
+    useUpiInfoBannerStatus(activationStatus);
+
+  const isOnboardingPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+  const areUpiShopsOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_P2PM_ACTIVATIONS);
+  const [acknowledged, setAcknowledged] = useStorageString('ONBOARDING_WIDGET_ACTIVATED');
+  const [isUpiNewsRead, setIsUpiNewsRead] = useState(false);
+  const upiNews = isUpiNewsRead ? undefined : getUpiNews(upiTerminalProcurementStatus);
+  const upiStatus = { activationStatus, terminalProcurementStatus: upiTerminalProcurementStatus };
+
+  const acknowledge = () => {
+    if (activationStatus === 'ACTIVATED') setAcknowledged('true');
+    setIsUpiNewsRead(true);
+    if (!upiNews) return;
+    trackUpiBanner('Clicked', upiStatus);
+    updateUpiBannerVisibility(upiNews === 'pending' ? 'PENDING_ACK' : 'NO_BANNER');
+  };
+
+  const act = useCardActions({
+    isActivatedOnWeb: user?.userById?.signupCampaign === 'EASY_ONBOARDING',
+    onAcknowledge: acknowledge,
+  });
+
+  // Most shops have long been activated and see no card, so none is announced to them.
+  const isCardLikely = merchantActivationStatus !== 'ACTIVATED';
+  const card = chooseActivationCard({
+    activationData,
+    escalations: merchantEscalationData,
+    received,
+    isLoading: activationData
+      ? props.merchantEscalationDataLoading || isTotalLoading || !(user || userError)
+      : activationDataLoading && isCardLikely,
+    isBankAccountAsked: bankAccountStatus === 'NEEDS_CLARIFICATION',
+    isGstinAsked: gstinStatus === 'NEEDS_CLARIFICATION',
+    upiNews,
+    isAcknowledged: acknowledged === 'true',
+    now: new Date(),
+    maxVisibilityDays: RemoteConfig.getValue(
+      RemoteConfigKeys.ONBOARDING_WIDGET_MAX_VISIBILITY_DAYS,
+    ),
+    isOnboardingPaused,
+    upiLimit: areUpiShopsOn
+      ? RemoteConfig.getValue(RemoteConfigKeys.P2PM_PAYMENT_LIMIT)
+      : undefined,
+  });
+
+  switch (card) {
+    case undefined:
+      return null;
+    case 'loading':
+      return <CardPlaceholder />;
+    case 'bankAccountAsked':
+      return <AccountUpdateInfoWidget workflowType="MERCHANT_BANK_DETAILS_UPDATE" />;
+    case 'gstinAsked':
+      return <AccountUpdateInfoWidget workflowType="MERCHANT_UPDATE_GSTIN" />;
+    case 'upiNews':
+      return (
+        upiNews && (
+          <UPIOnboardingBanner
+            news={upiNews}
+            status={upiStatus}
+            onUpiCommunicationAcknowledge={acknowledge}
+          />
+        )
+      );
+    default:
+      return (
+        <ActivationCardView
+          card={card}
+          upiStatus={upiStatus}
+          widgetPosition={widgetPosition}
+          onAction={act}
+        />
+      );
+  }
+}

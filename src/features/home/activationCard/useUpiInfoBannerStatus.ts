@@ -1,0 +1,49 @@
+import { skipToken, useMutation, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { UPDATE_MERCHANT_CONFIG_MUTATION } from '#/features/home/offers/documents';
+import type {
+  MerchantActivationStatusEnum,
+  UpiTerminalProcurementStatusEnum,
+} from '#/graphql/generated/enums';
+import { MERCHANT_CONFIG_QUERY } from './documents';
+
+/** How far the company has come in getting UPI payments for an activated merchant. */
+export function useUpiInfoBannerStatus(
+  activationStatus: MerchantActivationStatusEnum | null | undefined,
+) {
+  const isEligible =
+    activationStatus === 'ACTIVATED' || activationStatus === 'ACTIVATED_MCC_PENDING';
+  const { data, refetch } = useQuery(
+    MERCHANT_CONFIG_QUERY,
+    isEligible
+      ? { variables: { namespace: 'onboarding' }, fetchPolicy: 'no-cache' as const }
+      : skipToken,
+  );
+  const config = data?.merchantConfig;
+  const upiTerminalProcurementStatus =
+    config?.__typename === 'MerchantOnboardingConfig'
+      ? config.configData?.upiTerminalProcurementStatus
+      : undefined;
+
+  const [sendConfig] = useMutation(UPDATE_MERCHANT_CONFIG_MUTATION);
+  const lastUpdate = useRef<Promise<unknown>>(Promise.resolve());
+
+  /** One after the other, or "seen" could undo "understood". What isn't kept is told again. */
+  const updateUpiBannerVisibility = (status: UpiTerminalProcurementStatusEnum) => {
+    const onboardingConfiguration = {
+      namespace: 'ONBOARDING' as const,
+      upiTerminalProcurementStatus: status,
+    };
+    lastUpdate.current = lastUpdate.current
+      .then(() => sendConfig({ variables: { onboardingConfiguration } }))
+      .then(() => refetch())
+      .catch(() => {});
+  };
+
+  const markSeen = useEffectEvent(() => updateUpiBannerVisibility('PENDING_SEEN'));
+  useEffect(() => {
+    if (upiTerminalProcurementStatus === 'PENDING') markSeen();
+  }, [upiTerminalProcurementStatus]);
+
+  return { upiTerminalProcurementStatus, updateUpiBannerVisibility };
+}
