@@ -1,7 +1,7 @@
 import { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { parse } from 'graphql';
-import { of, throwError } from 'rxjs';
+import { delay, of, throwError } from 'rxjs';
 import { beforeEach, expect, test } from 'vitest';
 import { appStore } from '#/core/store/appStore';
 import { answersAheadLink, askAhead } from './answersAhead';
@@ -14,7 +14,7 @@ let requests = 0;
 let isOffline = false;
 const server = new ApolloLink(({ operationType }) => {
   if (isOffline) return throwError(() => new Error('offline'));
-  if (operationType === 'mutation') return of({ data: { refund: true } });
+  if (operationType === 'mutation') return of({ data: { refund: true } }).pipe(delay(1));
   requests += 1;
   return of({ data: { balance: requests } });
 });
@@ -47,6 +47,13 @@ test.each([
   await askAhead(client, { query });
   await happen();
   expect(await ask()).toEqual({ balance: 2 });
+});
+
+test('it still serves what is asked while a change is on its way', async () => {
+  await askAhead(client, { query });
+  const change = client.mutate({ mutation });
+  expect(await ask()).toEqual({ balance: 1 });
+  await change;
 });
 
 test('a query of the same name that wants other fields gets an answer of its own', async () => {

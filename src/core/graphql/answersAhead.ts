@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { print } from '@apollo/client/utilities';
-import { catchError, firstValueFrom, from } from 'rxjs';
+import { catchError, firstValueFrom, from, tap } from 'rxjs';
 import { appStore } from '#/core/store/appStore';
 
 const LONGEST_HOLD_MS = 10_000;
@@ -30,7 +30,11 @@ function hold(name: string, answer: Promise<ApolloLink.Result>) {
  * enter the cache: reading it in takes so long that it would hold up the start.
  */
 export const answersAheadLink = new ApolloLink((operation, forward) => {
-  if (operation.operationType === 'mutation') answers.clear();
+  if (operation.operationType === 'mutation') {
+    // What is asked until then would cross with the change anyway.
+    const forgetAll = () => answers.clear();
+    return forward(operation).pipe(tap({ next: forgetAll, error: forgetAll }));
+  }
   const name = nameRequest(operation);
   if (operation.getContext().isAhead) {
     const answer = firstValueFrom(forward(operation));
