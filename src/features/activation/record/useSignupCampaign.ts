@@ -7,7 +7,7 @@ export function useSignupCampaign() {
   const [userId] = useStorageString('USER_ID');
   const { data } = useQuery(
     MERCHANT_ACTIVATION_USER_DETAILS_QUERY,
-    userId ? { variables: { id: userId }, fetchPolicy: 'network-only' as const } : skipToken,
+    userId ? { variables: { id: userId } } : skipToken,
   );
   return data?.userById?.signupCampaign;
 }
