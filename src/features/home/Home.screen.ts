@@ -48,6 +48,16 @@ test('without the server’s choice the role decides, and a failed card can be t
     .toMatchObject({ status: 'failure' });
 });
 
+test('a merchant whose record is missing still has its link and its figures', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('merchantById', { kind: 'graphql', times: 20 });
+  await signIn(page);
+  await expect(page.getByText('@lotusandloom')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Last 7 days' })).toContainText('₹');
+});
+
 test('a link to the activation forms is followed once', async ({ page }) => {
   await signIn(page, demoSignIns.newOwner);
   await page.goto('/app/activation');

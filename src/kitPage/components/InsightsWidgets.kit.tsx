@@ -41,9 +41,6 @@ function Widgets() {
           widgetPosition={11}
         />
       </WideExample>
-      <WideExample title="Without the merchant's record">
-        <PaymentAnalyticsHomeWidget widgetPosition={12} />
-      </WideExample>
     </View>
   );
 }

@@ -34,10 +34,10 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
   const { navigate } = useAppNavigation();
   const { addShortcut } = useAppShortcuts();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.HOME);
-  const { rows, error, reload } = usePagedList('payments', PAYMENTS_QUERY, undefined, {
+  const { rows, isLoading, reload } = usePagedList('payments', PAYMENTS_QUERY, undefined, {
     showsKnownRows: true,
   });
-  const isAnswered = Boolean(rows ?? error);
+  const isAnswered = Boolean(rows) || !isLoading;
 
   useEffect(() => track('Recent Transactions', 'Displayed', { widgetPosition }), [widgetPosition]);
 
@@ -75,7 +75,7 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
   };
 
   const drawRows = (): ReactNode => {
-    if (error) {
+    if (!rows && !isLoading) {
       return (
         <View padding={[2, 0, 1]}>
           <RetryNotice message={t('payments.paymentsFetchError')} onRetry={() => reload()} />

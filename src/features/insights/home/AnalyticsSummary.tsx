@@ -10,7 +10,7 @@ import { Graph } from './Graph';
 export const SIDES = 64;
 
 /** As high as the total and the chart together. */
-export const SUMMARY_HEIGHT = 208;
+export const SUMMARY_HEIGHT = 216;
 
 /** The last seven days. A failed request leaves the chart empty, and no total. */
 export function AnalyticsSummary() {
@@ -18,7 +18,7 @@ export function AnalyticsSummary() {
   const [range] = useState(() => getLastSevenDays(new Date()));
   const { data, loading } = useDailyAnalytics('SUM', range);
 
-  if (loading) return <Shimmer width={width - SIDES} height={SUMMARY_HEIGHT} />;
+  if (loading && !data) return <Shimmer width={width - SIDES} height={SUMMARY_HEIGHT} />;
 
   const { points, total } = getDayPoints(data?.paymentAnalytics);
   return (

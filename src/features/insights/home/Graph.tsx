@@ -28,7 +28,7 @@ export function Graph({ data, totalPayments, width, height }: GraphProps) {
   return (
     <>
       <View flexDirection="row" alignItems="center">
-        <View flex={1} flexDirection="row" alignItems="baseline" gap={1}>
+        <View flex={1} flexDirection="row" flexWrap="wrap" alignItems="baseline" gap={1}>
           <Amount
             amount={totalPayments === undefined ? undefined : toAmount(totalPayments)}
             currency={activeCurrency}

@@ -1,4 +1,3 @@
-import { testId } from '#/shared/theme/testIds';
 import { expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 test.beforeEach(async ({ page, sandbox }) => {
@@ -21,7 +20,6 @@ test('the card tells the last seven days and opens the insights', async ({ page,
   const card = page.getByRole('button', { name: 'Last 7 days' });
   await expect(card).toContainText(/₹[1-9]/);
   await expect(page.getByText('Once you start accepting payments')).toBeVisible();
-  await expect(page.getByTestId(testId('home-analytics-card-loading-state'))).toBeVisible();
   const total = await card.getByText('₹').first().innerText();
 
   await page.getByRole('button', { name: 'Move down' }).click();
@@ -31,15 +29,8 @@ test('the card tells the last seven days and opens the insights', async ({ page,
   await expect(page.getByText(total)).toHaveCount(2);
   // Before the kit's cards, Home has shown its own.
   await expect
-    .poll(async () => (await readHomeEvents(sandbox)).slice(-6))
-    .toEqual([
-      'Displayed 1',
-      'Displayed 11',
-      'Displayed 12',
-      'Displayed 2',
-      'Maximised ',
-      'Clicked 2',
-    ]);
+    .poll(async () => (await readHomeEvents(sandbox)).slice(-5))
+    .toEqual(['Displayed 1', 'Displayed 11', 'Displayed 2', 'Maximised ', 'Clicked 2']);
 });
 
 test('a failed request leaves the days without bars, and claims no total', async ({

@@ -4,6 +4,7 @@ import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { takesPayments } from '#/features/activation/record/takesPayments';
+import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { Card } from '#/quarl/old/Card';
@@ -41,11 +42,11 @@ export function PaymentAnalyticsHomeWidget({
   activationData,
   widgetPosition,
 }: PaymentAnalyticsHomeWidgetProps) {
+  const status = useActivationStatus(activationData);
   useEffect(() => track('Displayed', { widgetPosition }), [widgetPosition]);
 
-  if (!activationData) return <LoadingCard />;
-  if (!takesPayments(activationData.activation?.status)) return <EmptyCard />;
-  return <LiveCard widgetPosition={widgetPosition} />;
+  if (takesPayments(status)) return <LiveCard widgetPosition={widgetPosition} />;
+  return activationData || status ? <EmptyCard /> : <LoadingCard />;
 }
 
 function LoadingCard() {
