@@ -12,6 +12,9 @@ import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { PAYMENT_HANDLE_MAX_LENGTH, PAYMENT_HANDLE_PREFIX } from './paymentHandle';
 
+/** Lets a link that is too long go on below, from its "@" on. */
+const LINE_BREAK_CHANCE = '\u200B';
+
 export interface PaymentHandleTextInputProps {
   /** The slug without "@"; the owner alone changes it. */
   value?: string;
@@ -54,8 +57,8 @@ export function PaymentHandleTextInput({
   }
   return (
     <View backgroundColor="white.900" style={styles.card}>
-      <Text size="large" color="shade.950" maxLines={1} style={!isTyped && styles.link}>
-        {buildConfig.PAYMENT_HANDLE_DOMAIN}/
+      <Text size="large" color="shade.950" style={!isTyped && styles.link}>
+        {buildConfig.PAYMENT_HANDLE_DOMAIN}/{!isTyped && LINE_BREAK_CHANCE}
         <Text weight="bold" color="shade.980">
           {PAYMENT_HANDLE_PREFIX}
         </Text>
@@ -112,10 +115,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 64,
+    paddingVertical: 8,
     paddingHorizontal: 20,
     borderRadius: CORNER,
   },
-  link: { flex: 1 },
+  link: { flex: 1, minWidth: 0 },
   slug: { flex: 1, minWidth: 0, minHeight: 44, padding: 0, fontSize: typeScale.large.fontSize },
   button: { marginLeft: 8, borderRadius: CORNER },
 });
