@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client/cache';
+import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import { appStore } from '#/core/store/appStore';
 
 /** Answers that are the user's or the company's own, or that name the merchant they are about. */
@@ -23,13 +24,19 @@ export function forgetMerchantAnswers(cache: ApolloCache) {
   });
 }
 
-/** Does so at each switch of merchant, before any screen has been drawn for the new one. */
+/**
+ * Does so at each switch of merchant, before any screen has been drawn for the new one. What
+ * the user might do for the former from the app's icon goes, too: Home offers it anew.
+ */
 export function forgetAtMerchantSwitch(cache: ApolloCache) {
   let lastMerchantId = appStore.getString('MERCHANT_ID');
   appStore.subscribe(() => {
     const merchantId = appStore.getString('MERCHANT_ID');
     if (!merchantId || merchantId === lastMerchantId) return;
-    if (lastMerchantId) forgetMerchantAnswers(cache);
+    if (lastMerchantId) {
+      forgetMerchantAnswers(cache);
+      clearShortcuts();
+    }
     lastMerchantId = merchantId;
   });
 }
