@@ -19,10 +19,13 @@ test.each([
   expect(readRequestedAmount(typed)).toBe(requested);
 });
 
-const write = (request: { amount: string; encryptedAmount?: string }) =>
+const write = (
+  request: { amount: string; encryptedAmount?: string },
+  businessLabel = 'Lotus & Loom',
+) =>
   getShareMessage(
     request,
-    { slug: 'lotus', businessLabel: 'Lotus & Loom' },
+    { slug: 'lotus', businessLabel },
     (key) => texts.paymentHandle[key.replace('paymentHandle.', '') as 'shareMessage'],
   );
 
@@ -33,4 +36,8 @@ test('customers are told what they pay, or that they choose', () => {
   expect(write({ amount: '' })).toBe(
     'Payment request from Lotus & Loom \nUse this link to enter the amount and pay securely via Kestrane: https://pay.example/@lotus',
   );
+});
+
+test('a shop whose name isn’t known is named by its link', () => {
+  expect(write({ amount: '' }, '')).toMatch(/^Payment request from @lotus /);
 });

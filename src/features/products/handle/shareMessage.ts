@@ -28,11 +28,13 @@ export function getShareMessage(
   translate: (key: 'paymentHandle.optionalShareMessage' | 'paymentHandle.shareMessage') => string,
 ) {
   const link = getPaymentHandleLink(slug, encryptedAmount);
+  // The shop's name may be missing, or not have loaded.
+  const sender = businessLabel || addPaymentHandleSlugPrefix(slug);
   return encryptedAmount
     ? constructTranslatedSentence(translate('paymentHandle.optionalShareMessage'), [
         `₹${amount}`,
-        businessLabel,
+        sender,
         link,
       ])
-    : constructTranslatedSentence(translate('paymentHandle.shareMessage'), [businessLabel, link]);
+    : constructTranslatedSentence(translate('paymentHandle.shareMessage'), [sender, link]);
 }
