@@ -43,4 +43,5 @@ export const sections: Record<string, LoadSection> = {
   ChangeStatus: () => import('./selfServe/ChangeStatus.kit'),
   ActivationCards: () => import('./home/ActivationCards.kit'),
   PaymentHandles: () => import('./products/PaymentHandles.kit'),
+  CardTap: () => import('./products/CardTap.kit'),
 };

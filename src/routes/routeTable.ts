@@ -84,6 +84,13 @@ type HomeTarget = {
 };
 
 /** A payment link that was made a moment ago. */
+type CardPayment = {
+  /** One that only finds out where the phone reads cards. */
+  isTestPayment: boolean;
+  /** In rupees. */
+  paymentAmount: { value: number; currency: { code: string } };
+};
+
 type CreatedPaymentLink = {
   paymentLinkId: string;
   /** As the merchant knows it. */
@@ -410,12 +417,14 @@ export const routeTable = {
     screen: 'Tap On Glass Payment Create',
     file: 'products',
     stacks: { app: NO_BACK_GESTURE },
+    params: takes<{ isTestPayment: boolean }>(),
   },
   TAP_ON_GLASS_PAYMENT: {
     name: 'TapOnGlassPayment',
     screen: 'Tap On Glass Payment',
     file: 'products',
     stacks: { app: NO_BACK_GESTURE },
+    params: takes<CardPayment>(),
   },
 
   ONBOARDING: {

@@ -10,7 +10,7 @@ interface QuestionDialogProps {
   visible: boolean;
   picture?: IllustrationName;
   question: string;
-  explanation: ReactNode;
+  explanation?: ReactNode;
   mainAnswer: Answer;
   /** Missing where there is nothing to decide. */
   otherAnswer?: Answer;
@@ -29,9 +29,11 @@ export function QuestionDialog(props: QuestionDialogProps) {
         )}
         <Modal.Title>{question}</Modal.Title>
       </Modal.Header>
-      <Modal.Content>
-        <Modal.Text>{explanation}</Modal.Text>
-      </Modal.Content>
+      {explanation && (
+        <Modal.Content>
+          <Modal.Text>{explanation}</Modal.Text>
+        </Modal.Content>
+      )}
       <Modal.Footer>
         <View gap={1}>
           <Button size="large" block onClick={mainAnswer.onClick} testID={mainAnswer.testID}>

@@ -1,4 +1,6 @@
-import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { TapOnGlassPayment } from '#/features/products/cardTap/TapOnGlassPayment';
+import { TapOnGlassPaymentCreate } from '#/features/products/cardTap/TapOnGlassPaymentCreate';
+import { TapOnGlassSetup } from '#/features/products/cardTap/TapOnGlassSetup';
 import { ApiKeyGeneratedDetails } from '#/features/products/gateway/apiKeys/ApiKeyGeneratedDetails';
 import { WebsiteAndAppVerification } from '#/features/products/gateway/apiKeys/WebsiteAndAppVerification';
 import { KestraneAssist } from '#/features/products/gateway/assistant/KestraneAssist';
@@ -19,8 +21,8 @@ export const screens: ScreensOf<'products'> = {
   PaymentHandlePreview,
   PaymentHandleShareSuccess,
   QRCodes,
-  TapOnGlassPayment: NotBuiltYet,
-  TapOnGlassPaymentCreate: NotBuiltYet,
-  TapOnGlassSetup: NotBuiltYet,
+  TapOnGlassPayment,
+  TapOnGlassPaymentCreate,
+  TapOnGlassSetup,
   WebsiteAndAppVerification,
 };

@@ -13,6 +13,21 @@ import type { PaymentLinkCreateVariables } from './paymentLinkForm';
 type Answer = ResultOf<typeof PAYMENT_LINK_CREATE>;
 export type CreatedLink = NonNullable<Answer['paymentLinkCreate']['paymentLink']>;
 
+/** For the screen that shows a new link. */
+export function describeCreatedLink(link: CreatedLink) {
+  const { id, status, amount, url, dates, customer, notifyBy, description } = link;
+  return {
+    paymentLinkId: id,
+    status,
+    amount,
+    url,
+    createdAt: dates.createdAt,
+    email: customer?.email ?? '',
+    paymentLinkSent: Boolean(notifyBy?.sms || notifyBy?.email),
+    description,
+  };
+}
+
 /** A creation that may have made a link although nobody has said so. */
 type LostCreation = {
   variables: PaymentLinkCreateVariables;

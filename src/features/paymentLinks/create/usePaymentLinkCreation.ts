@@ -16,7 +16,7 @@ import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useWork } from '#/shared/requests/useWork';
-import { type CreatedLink, createLinkMaker } from './createLinkMaker';
+import { type CreatedLink, createLinkMaker, describeCreatedLink } from './createLinkMaker';
 import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
 import { getCreateVariables, getNotifyBy } from './paymentLinkForm';
 
@@ -74,16 +74,9 @@ export function usePaymentLinkCreation(
   useEffect(() => {
     // The merchant may be reading an earlier link, which must not be replaced.
     if (!createdLink || !isInFront) return;
-    const { id, status, amount, url, dates, customer, notifyBy, description } = createdLink;
     replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, {
-      paymentLinkId: id,
-      status: transformPaymentLinkStatusByVersion({ isPLV2Compat, status }),
-      amount,
-      url,
-      createdAt: dates.createdAt,
-      email: customer?.email ?? '',
-      paymentLinkSent: Boolean(notifyBy?.sms || notifyBy?.email),
-      description,
+      ...describeCreatedLink(createdLink),
+      status: transformPaymentLinkStatusByVersion({ isPLV2Compat, status: createdLink.status }),
     });
   }, [createdLink, isInFront]);
 

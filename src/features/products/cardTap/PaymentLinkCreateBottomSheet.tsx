@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
+import { isValidPhone } from '#/core/formats/phoneNumbers';
+import { isValidEmail } from '#/core/formats/text';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { Modal } from '#/shared/components/Modal';
+import { Spinner } from '#/shared/components/Spinner';
+
+const SHEET = AppBottomSheetNames.PAYMENT_LINK_CREATE_BOTTOMSHEET;
+
+/** Whom the link goes to: one or the other. */
+export type LinkContact = { email: string } | { phone: { number: string } };
+
+type PaymentLinkCreateBottomSheetProps = {
+  loading: boolean;
+  visible: boolean;
+  handlePaymentLinkCreate: (contact: LinkContact) => void;
+};
+
+/** Asks where a link for the amount is to be sent. */
+export function PaymentLinkCreateBottomSheet({
+  loading,
+  visible,
+  handlePaymentLinkCreate,
+}: PaymentLinkCreateBottomSheetProps) {
+  const { t } = useTranslation();
+  const [contact, setContact] = useState('');
+  const [errorText, setErrorText] = useState<string>();
+  const title = t('tapOnGlass.createPaymentLinkBottomsheetTitleText');
+  const ctaLabel = t('tapOnGlass.createPaymentLinkBottomsheetPrimaryButtonText');
+  useSheetView({ isVisible: visible, screen: SHEET, title });
+
+  const handleCreatePaymentLinkClick = () => {
+    AnalyticsTracker.track({
+      objectName: 'Bottom Sheet CTA',
+      actionName: 'Clicked',
+      screen: SHEET,
+      properties: { ctaLabel },
+    });
+    const text = contact.trim();
+    setErrorText(undefined);
+    if (!text) return;
+    if (!isValidEmail(text) && !isValidPhone(text)) {
+      setErrorText(t('tapOnGlass.createPaymentLinkBottomsheetInputErrorText'));
+      return;
+    }
+    dismissKeyboard();
+    handlePaymentLinkCreate(isValidEmail(text) ? { email: text } : { phone: { number: text } });
+  };
+
+  return (
+    <Modal variant="bottomsheet" visible={visible} accessibilityLabel={title}>
+      <View gap={3} padding={[2, 3]}>
+        {loading ? (
+          <Spinner color="primary.900" />
+        ) : (
+          <>
+            <Text weight="bold" accessibilityRole="header">
+              {title}
+            </Text>
+            <TextInput
+              label={t('tapOnGlass.createPaymentLinkBottomsheetTextInputLabel')}
+              value={contact}
+              onChange={setContact}
+              errorText={errorText}
+              autoCapitalize="none"
+              returnKeyType="next"
+              onSubmit={handleCreatePaymentLinkClick}
+            />
+          </>
+        )}
+      </View>
+      <Modal.Footer>
+        <Button
+          size="large"
+          block
+          disabled={!contact.trim() || loading}
+          onClick={handleCreatePaymentLinkClick}
+        >
+          {loading ? t('tapOnGlass.createPaymentLinkBottomsheetLoadingText') : ctaLabel}
+        </Button>
+      </Modal.Footer>
+    </Modal>
+  );
+}
