@@ -11,7 +11,7 @@ export function CardPlaceholder() {
       margin={[2, 2, 0]}
       padding={2}
       gap={1.5}
-      height="150px"
+      height="147px"
       style={{ borderRadius: CORNER }}
       testID={testId('activation-card-loading')}
     >

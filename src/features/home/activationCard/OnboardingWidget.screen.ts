@@ -52,7 +52,7 @@ test('what a merchant has understood is not told again', async ({ page, sandbox 
 });
 
 test('the terms open by themselves, also by keyboard', async ({ page }) => {
-  const terms = page.getByRole('heading', { name: 'Terms & Conditions' });
+  const terms = page.getByRole('heading', { name: 'Terms' });
   const support = page.getByRole('heading', { name: 'Support' });
   await signIn(page, demoSignIns.blocked);
   const link = getCard(page).getByRole('link', { name: 'Terms of Service' });

@@ -9,12 +9,12 @@ import { useBankAccountWorkflow } from '#/features/accountUpdates/bankAccount/us
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
 import { isBelowLimit } from '#/features/home/header/balance';
 import { useTotalReceived } from '#/features/home/header/useTotalReceived';
+import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { AccountUpdateInfoWidget } from './AccountUpdateInfoWidget';
 import { ActivationCardView } from './ActivationCardView';
 import { CardPlaceholder } from './CardPlaceholder';
 import { chooseActivationCard } from './chooseActivationCard';
-import { ONBOARDING_WIDGET_USER_QUERY } from './documents';
 import { trackUpiBanner, UPIOnboardingBanner } from './UPIOnboardingBanner';
 import { getUpiNews } from './upiNews';
 import { useCardActions } from './useCardActions';
@@ -26,8 +26,9 @@ export function OnboardingWidget(props: HomeWidgetProps) {
   const activationStatus = activationData?.activation?.status;
 
   const { userId, merchantActivationStatus } = useUserRole();
+  // Home itself asks the same, and its answer does for both.
   const { data: user, error: userError } = useQuery(
-    ONBOARDING_WIDGET_USER_QUERY,
+    MERCHANT_ACTIVATION_USER_DETAILS_QUERY,
     userId ? { variables: { id: userId } } : skipToken,
   );
   const shop = { activationStatus, escalations: merchantEscalationData };
