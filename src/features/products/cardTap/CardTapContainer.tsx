@@ -38,7 +38,7 @@ export function CardTapContainer({ position }: { position: CardTapPosition }) {
             style={[
               styles.label,
               {
-                [side]: 16 - LABEL_WIDTH / 2,
+                [side]: 28 - LABEL_WIDTH / 2,
                 transform: [{ rotate: side === 'left' ? '-90deg' : '90deg' }],
               },
             ]}
