@@ -29,6 +29,11 @@ async function openAgain(page) {
   await page.goto('/');
 }
 
+async function openSignedIn(page) {
+  await leaveOnDevice(page.context(), usedDevice);
+  await signIn(page);
+}
+
 const release = await buildWeb({
   outputFolder: path.join(root, '.build/release'),
   settings: releaseSettings,
@@ -43,17 +48,21 @@ const [blankStart, loginStart, homeStart] = await measureStarts(
   [
     { url: blank.url, element: '[data-testid="blank"]', open: (page) => page.goto('/') },
     { url: app.url, element: '[data-testid$="/login-input"]', open: openAgain },
-    { url: app.url, element: '[data-testid$="/payments-item-0"]', open: signIn },
+    { url: app.url, element: '[data-testid$="/payments-item-0"]', open: openSignedIn },
   ],
   slowPhone,
 );
 const presses = await measurePresses(browser, {
   url: app.url,
   openLogin: openAgain,
-  signIn,
+  signIn: openSignedIn,
   ...slowPhone,
 });
-const list = await measurePaymentsList(browser, { url: app.url, signIn, ...slowPhone });
+const list = await measurePaymentsList(browser, {
+  url: app.url,
+  signIn: openSignedIn,
+  ...slowPhone,
+});
 
 await browser.close();
 app.stop();

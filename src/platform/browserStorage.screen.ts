@@ -29,8 +29,7 @@ for (const [state, obstruct] of Object.entries(obstacles)) {
     if (await toLogin.isVisible()) await toLogin.click();
     await logInByPassword(page, demoSignIns.owner);
     await expect(homeTab(page)).toBeVisible();
-    await page.getByRole('tab', { name: 'Transactions' }).click();
-    await expect(page.getByText('Explore payment products')).toBeVisible();
+    await expect(page.getByText(/ravi\.kumar@mail\.example/).first()).toBeVisible();
     const { errors } = await sandbox.received();
     expect(errors.map(({ tags }) => tags.module)).toEqual(['browserStorage']);
   });
