@@ -36,13 +36,3 @@ export const UPDATE_MERCHANT_CONFIG_MUTATION = graphql(`
     }
   }
 `);
-
-export const APPLY_COUPON_MUTATION = graphql(`
-  mutation couponApply {
-    couponApply {
-      success
-      message
-      code
-    }
-  }
-`);

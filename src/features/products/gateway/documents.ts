@@ -46,32 +46,3 @@ export const MERCHANT_VERIFY_WEBSITE_MUTATION = graphql(`
     }
   }
 `);
-
-export const MERCHANT_REGENERATE_API_KEY_MUTATION = graphql(`
-  mutation merchantApiKeyRegenerate(
-    $oldApiKey: String!
-    $apiKeyRegenerationDelayType: ApiKeyRegenerationDelayTypeEnum!
-  ) {
-    merchantApiKeyRegenerate(
-      oldApiKey: $oldApiKey
-      apiKeyRegenerationDelayType: $apiKeyRegenerationDelayType
-    ) {
-      code
-      success
-      message
-      oldApiKey {
-        id
-        createdAt
-        updatedAt
-        expiredAt
-      }
-      newApiKey {
-        id
-        createdAt
-        updatedAt
-        expiredAt
-        secret
-      }
-    }
-  }
-`);
