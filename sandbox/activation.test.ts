@@ -15,9 +15,10 @@ test.each([
   ['an owner like another', 'AAAPR1111R', 'books', waiting],
   ['a PAN that nobody finds', 'AAAPF1111F', 'books', waiting],
   ['a line of business with papers of its own', 'ABCPE1234F', 'jewellery', waiting],
+  ['a line of business that the list lacks', 'ABCPE1234F', 'others', waiting, 'others'],
 ])(
   '%s is let in as far as the checks go',
-  async (_, promoterPan, businessSubcategory, expected) => {
+  async (_, promoterPan, businessSubcategory, expected, category = 'ecommerce') => {
     await client.signIn(demoSignIns.newOwner);
     const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
       ...toActivationUpdate({ businessType: 'PROPRIETORSHIP', businessSubcategory, promoterPan }),
@@ -25,6 +26,6 @@ test.each([
     });
     const merchant = data?.merchantActivationDetailsUpdate.merchant;
     expect(merchant?.activation).toMatchObject(expected);
-    expect(merchant?.business?.category?.value).toBe('ecommerce');
+    expect(merchant?.business?.category?.value).toBe(category);
   },
 );
