@@ -42,4 +42,5 @@ export const sections: Record<string, LoadSection> = {
   BankVerification: () => import('./selfServe/BankVerification.kit'),
   ChangeStatus: () => import('./selfServe/ChangeStatus.kit'),
   PaymentHandles: () => import('./products/PaymentHandles.kit'),
+  ActivationForms: () => import('./activation/ActivationForms.kit'),
 };

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { object } from 'yup';
+import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
+import { SubCategorySheet } from '#/features/activation/fields/SubCategorySheet';
+import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
+import {
+  getChangedAndValidFields,
+  toActivationUpdate,
+} from '#/features/activation/record/activationFields';
+import type {
+  BusinessCategory,
+  BusinessSubCategory,
+} from '#/features/activation/record/businessCategories';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
+import { Form } from '#/shared/forms/Form';
+import { useForm } from '#/shared/forms/useForm';
+import { AppFrame } from '../AppFrame';
+import { Example } from '../Example';
+import { OtherPage } from '../forms/OtherPage';
+
+const createSubCategory = (name: string): BusinessCategory['subCategories'][number] => ({
+  name,
+  value: name.toLowerCase(),
+  tags: [],
+  activationFlow: 'WHITELIST',
+  nonRegisteredActivationFlow: 'WHITELIST',
+});
+
+const ECOMMERCE: BusinessCategory = {
+  categoryName: 'Ecommerce',
+  categoryValue: 'ecommerce',
+  subCategories: ['Books', 'Grocery'].map(createSubCategory),
+};
+const CATEGORIES: BusinessCategory[] = [
+  ECOMMERCE,
+  {
+    categoryName: 'Healthcare',
+    categoryValue: 'healthcare',
+    subCategories: [createSubCategory('Pharmacy')],
+  },
+  { categoryName: 'Others', categoryValue: 'others', subCategories: [] },
+];
+
+const STORED = {
+  businessType: 'LLP',
+  businessCategory: 'ecommerce',
+  businessSubcategory: 'books',
+  businessModel: 'Books',
+  businessWebsite: 'https://loom.example',
+};
+
+const COMMENTS = {
+  businessModel: 'Which books do you sell, and to whom?',
+  businessWebsite: 'Your website has no refund policy.',
+};
+
+function Cards() {
+  const [isAsked, setIsAsked] = useState(false);
+  const [hasWebsite, setHasWebsite] = useState(true);
+  const form = useForm({ initialValues: STORED, rules: object() });
+  const clarificationFields = isAsked ? COMMENTS : undefined;
+  const update = toActivationUpdate(getChangedAndValidFields(STORED, form.values, {}));
+  return (
+    <>
+      <Button size="small" onClick={() => setIsAsked(!isAsked)}>
+        {isAsked ? 'Show all fields' : 'Have a reviewer ask'}
+      </Button>
+      <View height="760px">
+        <Form form={form} footer={<Text size="xsmall">{JSON.stringify(update)}</Text>}>
+          <BusinessDetailsCard
+            record={null}
+            categories={CATEGORIES}
+            reloadCategories={() => {}}
+            clarificationFields={clarificationFields}
+          />
+          <WebsiteDetailsCard
+            hasWebsite={hasWebsite}
+            setHasWebsite={setHasWebsite}
+            clarificationFields={clarificationFields}
+          />
+        </Form>
+      </View>
+    </>
+  );
+}
+
+const SHEETS = { 'All categories': CATEGORIES, 'One category': [ECOMMERCE] };
+
+function Sheets() {
+  const [categories, setCategories] = useState<BusinessCategory[]>();
+  const [chosen, setChosen] = useState<BusinessSubCategory>();
+  return (
+    <>
+      {Object.entries(SHEETS).map(([title, offered]) => (
+        <Button key={title} size="small" onClick={() => setCategories(offered)}>
+          {title}
+        </Button>
+      ))}
+      <Text>{`Chosen: ${chosen?.name ?? 'nothing'}`}</Text>
+      <SubCategorySheet
+        visible={Boolean(categories)}
+        categories={categories ?? []}
+        onClose={() => setCategories(undefined)}
+        onSelect={(subCategory) => {
+          setChosen(subCategory);
+          setCategories(undefined);
+        }}
+      />
+    </>
+  );
+}
+
+function Pieces() {
+  return (
+    <View>
+      <Example title="A sheet of all lines of business">
+        <Sheets />
+      </Example>
+      <Example title="Cards of the forms" direction="column">
+        <Cards />
+      </Example>
+    </View>
+  );
+}
+
+export default function ActivationForms() {
+  return (
+    <SnackbarProvider>
+      <View height="1000px">
+        <AppFrame screens={{ ActivationTabs: Pieces, WebView: OtherPage }} />
+      </View>
+    </SnackbarProvider>
+  );
+}
