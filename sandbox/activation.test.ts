@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
-import { toActivationUpdate } from '#/features/activation/record/activationFields';
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
+import {
+  MERCHANT_ACTIVATION_MUTATION,
+  MERCHANT_ACTIVATION_QUERY,
+} from '#/graphql/activationDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 
@@ -29,3 +32,20 @@ test.each([
     expect(merchant?.business?.category?.value).toBe(category);
   },
 );
+
+test('an explanation leaves what it is about as it was', async () => {
+  const { merchants } = await client.signIn(demoSignIns.newOwner);
+  const save = (changes: Record<string, string>) =>
+    client.ask(MERCHANT_ACTIVATION_MUTATION, toActivationUpdate(changes));
+  await save({ businessWebsite: 'https://wheels.example', businessModel: 'We mend bicycles.' });
+  await save({
+    businessWebsiteMerchantComment: 'It has a refund policy now.',
+    businessModelMerchantComment: 'And nothing else.',
+  });
+  const id = merchants[0]?.id ?? '';
+  const { data } = await client.ask(MERCHANT_ACTIVATION_QUERY, { id });
+  expect(readFields(data?.merchantById, ['businessWebsite', 'businessModel'])).toEqual({
+    businessWebsite: 'https://wheels.example',
+    businessModel: 'We mend bicycles.',
+  });
+});
