@@ -1,10 +1,11 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { ActivationTabs } from '#/features/activation/tabs/ActivationTabs';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'activation'> = {
   AccountNotActivated: NotBuiltYet,
   ActivationSuccess: NotBuiltYet,
-  ActivationTabs: NotBuiltYet,
+  ActivationTabs,
   NeedsClarification: NotBuiltYet,
   Onboarding: NotBuiltYet,
   OnboardingSuccess: NotBuiltYet,

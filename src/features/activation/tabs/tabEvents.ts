@@ -40,3 +40,15 @@ export function trackConversion(
     activationStatus: activation?.status ?? undefined,
   });
 }
+
+/** How far a merchant has come, and with what business. */
+export function describeProgress(record: ActivationData) {
+  const { business, activation } = record ?? {};
+  return {
+    currentActivationStatus: activation?.status,
+    previousActivationStatus: activation?.activationStatusChangeLogs?.at(-1) ?? '',
+    businessType: business?.type?.value,
+    userBusinessCategory: business?.category?.value,
+    userBusinessSubCategory: business?.subCategory?.value,
+  };
+}
