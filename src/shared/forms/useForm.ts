@@ -43,10 +43,10 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
     return formik.setFieldValue(name, value);
   }
 
-  /** Has each field say what is wrong with it, and goes to the first of them. */
-  function showErrors() {
-    for (const name of fields.getNames()) formik.setFieldTouched(name);
-    fields.goToFirst((name) => getIn(errors, name) !== undefined);
+  /** Has each field, or each of these, say what is wrong with it, and goes to the first of them. */
+  function showErrors(names: readonly string[] = fields.getNames()) {
+    for (const name of names) formik.setFieldTouched(name);
+    fields.goToFirst((name) => names.includes(name) && getIn(errors, name) !== undefined);
   }
 
   async function submitForm() {

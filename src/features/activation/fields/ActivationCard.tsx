@@ -26,14 +26,17 @@ export function useActivationCard() {
 type ActivationCardProps = CardInfo & {
   title: string;
   description?: string;
+  /** What is wrong with the card's fields together, in place of the description. */
+  errorText?: string;
   children: ReactNode;
 };
 
 /** Fields of the merchant's record that belong together, wherever they are asked for. */
-export function ActivationCard({ title, description, children, ...card }: ActivationCardProps) {
+export function ActivationCard(props: ActivationCardProps) {
+  const { title, description, errorText, children, ...card } = props;
   return (
     <CardContext value={card}>
-      <FormSection title={title} description={description}>
+      <FormSection title={title} description={description} errorText={errorText}>
         {children}
       </FormSection>
     </CardContext>

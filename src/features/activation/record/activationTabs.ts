@@ -62,7 +62,8 @@ const NOT_ASKED: { [Type in MerchantBusinessTypeEnum]?: readonly ActivationField
 };
 const COMPANIES: readonly MerchantBusinessTypeEnum[] = ['LLP', 'PRIVATE', 'PUBLIC'];
 
-function isAsked(field: ActivationField, type: MerchantBusinessTypeEnum | null | undefined) {
+/** Whether the forms ask businesses of a type for a field. */
+export function isAsked(field: ActivationField, type: MerchantBusinessTypeEnum | null | undefined) {
   if (field === 'cin') return COMPANIES.some((company) => company === type);
   return !type || !NOT_ASKED[type]?.includes(field);
 }
