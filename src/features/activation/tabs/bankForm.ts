@@ -1,0 +1,58 @@
+import type { TFunction } from 'i18next';
+import { object } from 'yup';
+import { createBankRules } from '#/features/activation/fields/bankRules';
+import { createCompanyRules } from '#/features/activation/fields/companyRules';
+import {
+  type ActivationField,
+  getChangedAndValidFields,
+  readFields,
+  readStoredValue,
+  toActivationUpdate,
+} from '#/features/activation/record/activationFields';
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+
+const BANK_FIELDS = [
+  'bankAccountNumber',
+  'ifsc',
+  'cin',
+  'gstin',
+] as const satisfies readonly ActivationField[];
+
+type Fields = Record<string, unknown>;
+
+export function readBankDetails(record: ActivationData) {
+  const hasNoGstin = readStoredValue(record, 'gstin') === '';
+  return { ...readFields(record, BANK_FIELDS), hasNoGstin };
+}
+
+export function createBankTabRules(
+  t: TFunction,
+  type: MerchantBusinessTypeEnum | null | undefined,
+) {
+  return object({ ...createBankRules(t), ...createCompanyRules(t, type) });
+}
+
+/** Nobody is asked for the name on the account: it is that of the business, or of who is the business. */
+export function getAccountHolder(record: ActivationData) {
+  const { beneficiaryName, businessName, promoterPanName } = readFields(record, [
+    'beneficiaryName',
+    'businessName',
+    'promoterPanName',
+  ]);
+  const type = record?.business?.type?.value;
+  const isOnePerson = type === 'PROPRIETORSHIP' || type === 'UNREGISTERED';
+  return beneficiaryName || (isOnePerson ? promoterPanName : businessName);
+}
+
+/** What a save sends. To have no GSTIN is an answer, too. */
+export function getBankUpdate(record: ActivationData, values: Fields, errors: Fields) {
+  const stored = { ...readBankDetails(record), ...readFields(record, ['beneficiaryName']) };
+  const answers = {
+    ...values,
+    beneficiaryName: getAccountHolder(record),
+    gstin: values.hasNoGstin ? '' : values.gstin,
+  };
+  const changes = getChangedAndValidFields(stored, answers, errors);
+  return toActivationUpdate(changes.hasNoGstin ? { ...changes, gstin: '' } : changes);
+}
