@@ -14,6 +14,8 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { Tabs } from '#/shared/components/Tabs';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { BankAndCompanyDetails } from './BankAndCompanyDetails';
+import { BusinessDetails } from './BusinessDetails';
 import { BusinessOverview } from './BusinessOverview';
 import { describeProgress, trackOnForm } from './tabEvents';
 import { ActivationTabsContext } from './useActivationTabs';
@@ -74,9 +76,16 @@ export function FormTabs({ record, isSignupViaMobile }: FormTabsProps) {
         navigateToFaq={navigateToFaq}
       />
     ),
-    businessDetails: <NotBuiltNotice />,
+    businessDetails: (
+      <BusinessDetails
+        record={record}
+        isSignupViaMobile={isSignupViaMobile}
+        handleL1Submission={() => setTab('bankAndCompanyDetails')}
+        navigateToFaq={navigateToFaq}
+      />
+    ),
     contactDetails: <NotBuiltNotice />,
-    bankAndCompanyDetails: <NotBuiltNotice />,
+    bankAndCompanyDetails: <BankAndCompanyDetails record={record} navigateToFaq={navigateToFaq} />,
     documentUpload: <NotBuiltNotice />,
   };
 

@@ -14,18 +14,6 @@ export function trackOnForm(
   AnalyticsTracker.track({ objectName, actionName, screen, properties });
 }
 
-/** Who has come how far: for events about the whole form. */
-export function describeMerchant(record: ActivationData) {
-  const { business, activation } = record ?? {};
-  return {
-    currentActivationStatus: activation?.status,
-    previousActivationStatus: activation?.activationStatusChangeLogs?.at(-1) ?? '',
-    businessType: business?.type?.value,
-    userBusinessCategory: business?.category?.value,
-    userBusinessSubCategory: business?.subCategory?.value,
-  };
-}
-
 /** Tells where merchants come from that have got so far. */
 export function trackConversion(
   event: (typeof FirebaseConversionEvents)[keyof typeof FirebaseConversionEvents],

@@ -2,7 +2,7 @@ import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-import { describeMerchant, trackConversion, trackOnForm } from './tabEvents';
+import { describeProgress, trackConversion, trackOnForm } from './tabEvents';
 
 /** Hands in what the company has to know of a merchant before its first payment. */
 export function useL1Submission(
@@ -25,7 +25,7 @@ export function useL1Submission(
   });
 
   const submit = (update: ActivationUpdate) => {
-    trackOnForm('L1 Form', 'Submitted', describeMerchant(record));
+    trackOnForm('L1 Form', 'Submitted', describeProgress(record));
     return send({ ...update, activationFormMilestone: 'L1_COMPLETED' });
   };
 
