@@ -24,6 +24,8 @@ type BusinessDetailsProps = {
   record: ActivationData;
   /** For such users this tab is the last before the first payment. */
   isSignupViaMobile: boolean;
+  /** What comes of a submission may take a moment more. */
+  isFetchingPaymentHandle: boolean;
   /** Shows what came of the submission. */
   handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
   navigateToFaq: () => void;
@@ -31,7 +33,7 @@ type BusinessDetailsProps = {
 
 /** The tab of the activation form that asks for PANs, names and addresses. */
 export function BusinessDetails(props: BusinessDetailsProps) {
-  const { record, isSignupViaMobile, handleL1Submission, navigateToFaq } = props;
+  const { record, isSignupViaMobile, isFetchingPaymentHandle, navigateToFaq } = props;
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const { show } = useSnackbar();
@@ -52,7 +54,7 @@ export function BusinessDetails(props: BusinessDetailsProps) {
   };
 
   const { save, isSaving } = useTabSave({ tab: 'businessDetails', form, onFilled: goOn });
-  const { submit, isSubmitting } = useL1Submission(record, handleL1Submission);
+  const { submit, isSubmitting } = useL1Submission(record, props.handleL1Submission);
 
   const handleSave = () => {
     const update = getDetailsUpdate(record, form.values, form.errors);
@@ -80,7 +82,7 @@ export function BusinessDetails(props: BusinessDetailsProps) {
       form={form}
       eventName="Business Details"
       submitLabel={endsL1 ? t('activation.submit') : undefined}
-      isSaving={isSaving || isSubmitting}
+      isSaving={isSaving || isSubmitting || isFetchingPaymentHandle}
       disabled={
         activation?.isFormSubmitted === true ||
         activation?.isFormLocked === true ||

@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FAQ_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
+import { useL1Outcome } from '#/features/activation/outcomes/useL1Outcome';
 import {
   type ActivationTab,
   getOfferedTabs,
@@ -17,6 +19,7 @@ import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BankAndCompanyDetails } from './BankAndCompanyDetails';
 import { BusinessDetails } from './BusinessDetails';
 import { BusinessOverview } from './BusinessOverview';
+import { ContactDetails } from './ContactDetails';
 import { describeProgress, trackOnForm } from './tabEvents';
 import { ActivationTabsContext } from './useActivationTabs';
 
@@ -35,11 +38,13 @@ type FormTabsProps = {
 };
 
 /** The activation form's tabs; one with a tick holds all that it asks for. */
-export function FormTabs({ record, isSignupViaMobile }: FormTabsProps) {
+export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTabsProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const linkedTab = useAppRoute<'ActivationTabs'>().params?.tab;
   const knowledgeBaseUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.KNOWLEDGE_BASE);
+
+  const { outcome, closeOutcome, handleL1Submission, isFetchingPaymentHandle } = useL1Outcome();
 
   const [chosenTab, setTab] = useState(linkedTab);
   const tabs = getOfferedTabs(record, isSignupViaMobile);
@@ -80,11 +85,20 @@ export function FormTabs({ record, isSignupViaMobile }: FormTabsProps) {
       <BusinessDetails
         record={record}
         isSignupViaMobile={isSignupViaMobile}
-        handleL1Submission={() => setTab('bankAndCompanyDetails')}
+        isFetchingPaymentHandle={isFetchingPaymentHandle}
+        handleL1Submission={handleL1Submission}
         navigateToFaq={navigateToFaq}
       />
     ),
-    contactDetails: <NotBuiltNotice />,
+    contactDetails: (
+      <ContactDetails
+        record={record}
+        isEmailVerified={isEmailVerified}
+        isFetchingPaymentHandle={isFetchingPaymentHandle}
+        handleL1Submission={handleL1Submission}
+        navigateToFaq={navigateToFaq}
+      />
+    ),
     bankAndCompanyDetails: <BankAndCompanyDetails record={record} navigateToFaq={navigateToFaq} />,
     documentUpload: <NotBuiltNotice />,
   };
@@ -103,6 +117,14 @@ export function FormTabs({ record, isSignupViaMobile }: FormTabsProps) {
           </Tabs.Tab>
         ))}
       </Tabs>
+      <L1SubmissionModal
+        outcome={outcome}
+        onClose={closeOutcome}
+        showBankAndCompanyDetailTab={() => {
+          changeTab('bankAndCompanyDetails');
+          trackLoaded();
+        }}
+      />
     </ActivationTabsContext>
   );
 }
