@@ -10,6 +10,7 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   unverifiedEmail: { isEmailVerified: false },
   unverifiedPhone: { isContactNumberVerified: false },
   noPhone: { isContactNumberVerified: false },
+  newByPhone: { isSignUpViaEmail: false },
   noPassword: { isSignUpViaEmail: false },
 };
 
