@@ -4,6 +4,7 @@ import {
   MERCHANT_ACTIVATION_MUTATION,
   MERCHANT_ACTIVATION_QUERY,
 } from '#/graphql/activationDocuments';
+import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 
@@ -47,5 +48,22 @@ test('an explanation leaves what it is about as it was', async () => {
   expect(readFields(data?.merchantById, ['businessWebsite', 'businessModel'])).toEqual({
     businessWebsite: 'https://wheels.example',
     businessModel: 'We mend bicycles.',
+  });
+});
+
+test('a merchant goes by its billing label, also in the link that comes with the payments', async () => {
+  await client.signIn(demoSignIns.newOwner);
+  const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
+    ...toActivationUpdate({ billingLabel: 'Kabir’s Wheels', businessName: 'Cycle Works' }),
+    activationFormMilestone: 'L1_COMPLETED',
+  });
+  expect(data?.merchantActivationDetailsUpdate.merchant?.name).toEqual({
+    registered: 'Cycle Works',
+    display: 'Kabir’s Wheels',
+    billing: 'Kabir’s Wheels',
+  });
+  const answer = await client.ask(MERCHANT_PAYMENT_HANDLE_QUERY);
+  expect(answer.data?.merchantPaymentHandle).toMatchObject({
+    paymentHandle: { paymentHandleSlug: '@kabirswheels' },
   });
 });

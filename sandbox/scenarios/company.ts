@@ -98,6 +98,7 @@ export function createCompany(
     newByPhone: createNewMerchant('SunPrints00001', null, now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
     unverifiedPhone: createNewMerchant('KiteHouse00001', 'Kite House', now),
+    phoneOwner: createNewMerchant('RoofGarden0001', null, now),
   };
 
   const roles: [DemoName, MerchantRecord, Membership['role']][] = [
@@ -123,6 +124,7 @@ export function createCompany(
     ['unverifiedPhone', newcomers.unverifiedPhone, 'OWNER'],
     ['noPhone', bakery, 'ADMIN'],
     ['noPassword', bakery, 'ADMIN'],
+    ['phoneOwner', newcomers.phoneOwner, 'OWNER'],
   ];
 
   const shopPayments = createPayments(shop, paymentCount, now).map((payment, index) => {

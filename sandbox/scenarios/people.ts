@@ -12,6 +12,7 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   noPhone: { isContactNumberVerified: false },
   newByPhone: { isSignUpViaEmail: false },
   noPassword: { isSignUpViaEmail: false },
+  phoneOwner: { isSignUpViaEmail: false },
 };
 
 export const getUserId = (person: DemoName) => `user_${person}`;
