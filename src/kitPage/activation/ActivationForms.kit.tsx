@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { object } from 'yup';
+import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
+import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
 import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
+import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsCard';
+import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
+import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
 import { SubCategorySheet } from '#/features/activation/fields/SubCategorySheet';
 import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
 import {
@@ -50,11 +55,19 @@ const STORED = {
   businessSubcategory: 'books',
   businessModel: 'Books',
   businessWebsite: 'https://loom.example',
+  billingLabel: 'Lotus & Loom',
+  businessRegisteredPin: '560038',
+  hasSameAddress: true,
+  bankAccountNumber: '50100012345678',
+  hasNoGstin: false,
 };
 
 const COMMENTS = {
   businessModel: 'Which books do you sell, and to whom?',
   businessWebsite: 'Your website has no refund policy.',
+  billingLabel: 'Is this what your customers call you?',
+  businessRegisteredPin: 'The post office knows this place by another code.',
+  bankAccountNumber: 'Your cheque shows another number.',
 };
 
 function Cards() {
@@ -81,6 +94,11 @@ function Cards() {
             setHasWebsite={setHasWebsite}
             clarificationFields={clarificationFields}
           />
+          <PanDetailsCard record={null} clarificationFields={clarificationFields} />
+          <BusinessAddressCard clarificationFields={clarificationFields} />
+          {!isAsked && <OperationAddressCard record={null} />}
+          <BankDetailsCard clarificationFields={clarificationFields} />
+          {!isAsked && <CompanyDetailsCard record={null} />}
         </Form>
       </View>
     </>

@@ -22,6 +22,21 @@ test('a reviewer sees only the fields that the questions are about', async ({ pa
   await expect(page.getByText(JSON.stringify({ business: { model: change } }))).toBeVisible();
 });
 
+test('an answer about the bank account is kept with its proof', async ({ page }) => {
+  await press(page, 'Have a reviewer ask');
+  await expect(page.getByRole('textbox', { name: 'Billing Label' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Authorized Signatory PAN' })).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Pincode' })).toHaveValue('560038');
+  await expect(page.getByRole('textbox', { name: 'City' })).toBeHidden();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Add comment' }).last().click();
+  await page.getByRole('textbox', { name: 'Write your issue' }).fill('We changed banks.');
+  const answer = { reasonType: 'CUSTOM', reasonCode: 'We changed banks.' };
+  const update = { bank: { bankProof: { clarificationReasons: [answer] } } };
+  await expect(page.getByText(JSON.stringify(update))).toBeVisible();
+});
+
 test('a sub-category belongs to the chosen category', async ({ page }) => {
   await press(page, 'Business Category, Ecommerce');
   await press(page, 'Healthcare');
