@@ -14,12 +14,6 @@ export const demoSignIns = {
     phone: '9876500002',
     password: 'sandbox123',
   },
-  newByPhone: {
-    who: 'Zoya has just signed up by phone and told nothing about her business yet',
-    email: 'zoya@sunprints.example',
-    phone: '9876500020',
-    password: 'sandbox123',
-  },
   justActivated: {
     who: 'Bela takes payments since yesterday, and has had none yet',
     email: 'bela@paperlanterns.example',

@@ -95,7 +95,6 @@ export function createCompany(
   const newcomers = {
     ...createNewcomers(now),
     newOwner: createNewMerchant('CycleWorks0001', null, now),
-    newByPhone: createNewMerchant('SunPrints00001', null, now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
     unverifiedPhone: createNewMerchant('KiteHouse00001', 'Kite House', now),
     phoneOwner: createNewMerchant('RoofGarden0001', null, now),
@@ -104,7 +103,6 @@ export function createCompany(
   const roles: [DemoName, MerchantRecord, Membership['role']][] = [
     ['owner', shop, 'OWNER'],
     ['newOwner', newcomers.newOwner, 'OWNER'],
-    ['newByPhone', newcomers.newByPhone, 'OWNER'],
     ['justActivated', newcomers.justActivated, 'OWNER'],
     ['limited', newcomers.limited, 'OWNER'],
     ['underReview', newcomers.underReview, 'OWNER'],

@@ -10,7 +10,6 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   unverifiedEmail: { isEmailVerified: false },
   unverifiedPhone: { isContactNumberVerified: false },
   noPhone: { isContactNumberVerified: false },
-  newByPhone: { isSignUpViaEmail: false },
   noPassword: { isSignUpViaEmail: false },
   phoneOwner: { isSignUpViaEmail: false },
 };
