@@ -1,25 +1,12 @@
 import type { Page } from '@playwright/test';
-import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-async function choose(page: Page, picker: string, option: string) {
-  await button(page, picker).click();
-  await button(page, option).click();
-}
+import { button, choose, field, readSaves, tab } from '../../../../tests/activationSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 async function openForm(page: Page) {
   await signIn(page, demoSignIns.newOwner);
   await page.goto('/app/activation?tab=businessOverview');
   await expect(button(page, 'Business Type')).toBeVisible();
 }
-
-const readSaves = async (sandbox: Sandbox) =>
-  (await sandbox.received()).requests
-    .filter(({ field }) => field === 'merchantActivationDetailsUpdate')
-    .map(({ variables }) => variables);
 
 test('what is right is saved, what is missing is said, and a full tab leads on', async ({
   page,
