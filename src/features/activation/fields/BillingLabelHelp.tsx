@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FAQ_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { Link } from '#/quarl/old/Link';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { trackOnForm } from '../tabs/tabEvents';
 
 export function BillingLabelHelp() {
   const { t } = useTranslation();

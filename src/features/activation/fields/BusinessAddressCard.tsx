@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { CheckField } from '#/shared/forms/CheckField';
-import { trackOnForm } from '../tabs/tabEvents';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { AddressFields } from './AddressFields';
 import { RegisteredPinField } from './RegisteredPinField';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { isAsked } from '#/features/activation/record/activationTabs';
 import { CheckField } from '#/shared/forms/CheckField';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-import { trackOnForm } from '../tabs/tabEvents';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 

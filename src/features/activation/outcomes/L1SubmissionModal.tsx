@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { KESTRANE_DASHBOARD_URL, SUPPORT_URL } from '#/core/urls/urls';
-import { trackOnForm } from '#/features/activation/tabs/tabEvents';
+import { trackOnForm } from '#/features/activation/formEvents';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { BusinessNotSupportedModal } from './BusinessNotSupportedModal';

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
@@ -17,7 +18,6 @@ import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { FormTabs } from './FormTabs';
 import { SignupPausedNotice } from './SignupPausedNotice';
-import { trackOnForm } from './tabEvents';
 
 const HEADER_HEIGHT = 100;
 

@@ -3,13 +3,13 @@ import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
 import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsCard';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { createBankTabRules, getAccountHolder, getBankUpdate, readBankDetails } from './bankForm';
 import { TabForm } from './TabForm';
-import { trackConversion, trackOnForm } from './tabEvents';
 import { useActivationTabs } from './useActivationTabs';
 import { useTabSave } from './useTabSave';
 

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
 import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
 import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { getDedupeStatus, isL1Completed } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
 import { Info } from '#/quarl/icons/Info';
@@ -15,7 +16,6 @@ import {
   readDetails,
 } from './detailsForm';
 import { TabForm } from './TabForm';
-import { trackOnForm } from './tabEvents';
 import { useActivationTabs } from './useActivationTabs';
 import { useL1Submission } from './useL1Submission';
 import { useTabSave } from './useTabSave';

@@ -6,6 +6,7 @@ import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetail
 import { ContactNameCard } from '#/features/activation/fields/ContactNameCard';
 import { useBusinessCategories } from '#/features/activation/fields/useBusinessCategories';
 import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import {
   getChangedAndValidFields,
   readFields,
@@ -17,7 +18,6 @@ import { useForm } from '#/shared/forms/useForm';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { createOverviewRules, OVERVIEW_FIELDS } from './overviewForm';
 import { TabForm } from './TabForm';
-import { trackConversion, trackOnForm } from './tabEvents';
 import { useActivationTabs } from './useActivationTabs';
 import { useTabSave } from './useTabSave';
 

@@ -6,6 +6,7 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
 import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsCard';
 import { createContactRules } from '#/features/activation/fields/contactRules';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import {
   getChangedAndValidFields,
   readFields,
@@ -25,7 +26,6 @@ import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';
 import { CouponEntry } from './CouponEntry';
 import { TabForm } from './TabForm';
-import { trackConversion, trackOnForm } from './tabEvents';
 import { useActivationTabs } from './useActivationTabs';
 import { useL1Submission } from './useL1Submission';
 import { useTabSave } from './useTabSave';

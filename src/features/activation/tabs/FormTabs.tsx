@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FAQ_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
 import { useL1Outcome } from '#/features/activation/outcomes/useL1Outcome';
 import {
@@ -20,7 +21,6 @@ import { BankAndCompanyDetails } from './BankAndCompanyDetails';
 import { BusinessDetails } from './BusinessDetails';
 import { BusinessOverview } from './BusinessOverview';
 import { ContactDetails } from './ContactDetails';
-import { describeProgress, trackOnForm } from './tabEvents';
 import { ActivationTabsContext } from './useActivationTabs';
 
 const EVENT_NAMES: { [tab: string]: string } = {

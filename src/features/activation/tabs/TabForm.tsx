@@ -1,12 +1,12 @@
 import type { FormikValues } from 'formik';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { Form } from '#/shared/forms/Form';
 import type { FormState } from '#/shared/forms/useForm';
-import { trackOnForm } from './tabEvents';
 
 type TabFormProps<Values extends FormikValues> = {
   form: FormState<Values>;
