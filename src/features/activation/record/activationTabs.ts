@@ -5,7 +5,7 @@ import { isL1Completed } from './activationRecord';
 import { getDocumentCards, isDocumentCardFilled } from './documentCards';
 
 /** The fields without which a tab is not done. */
-const REQUIRED_FIELDS = {
+export const REQUIRED_FIELDS = {
   contactDetails: ['contactName', 'contactEmail', 'contactNumber'],
   businessOverview: [
     'businessType',

@@ -3,27 +3,20 @@ import { object } from 'yup';
 import { createBankRules } from '#/features/activation/fields/bankRules';
 import { createCompanyRules } from '#/features/activation/fields/companyRules';
 import {
-  type ActivationField,
   getChangedAndValidFields,
   readFields,
   readStoredValue,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-
-const BANK_FIELDS = [
-  'bankAccountNumber',
-  'ifsc',
-  'cin',
-  'gstin',
-] as const satisfies readonly ActivationField[];
 
 type Fields = Record<string, unknown>;
 
 export function readBankDetails(record: ActivationData) {
   const hasNoGstin = readStoredValue(record, 'gstin') === '';
-  return { ...readFields(record, BANK_FIELDS), hasNoGstin };
+  return { ...readFields(record, REQUIRED_FIELDS.bankAndCompanyDetails), hasNoGstin };
 }
 
 export function createBankTabRules(
@@ -47,12 +40,11 @@ export function getAccountHolder(record: ActivationData) {
 
 /** What a save sends. To have no GSTIN is an answer, too. */
 export function getBankUpdate(record: ActivationData, values: Fields, errors: Fields) {
-  const stored = { ...readBankDetails(record), ...readFields(record, ['beneficiaryName']) };
   const answers = {
     ...values,
     beneficiaryName: getAccountHolder(record),
     gstin: values.hasNoGstin ? '' : values.gstin,
   };
-  const changes = getChangedAndValidFields(stored, answers, errors);
+  const changes = getChangedAndValidFields(readBankDetails(record), answers, errors);
   return toActivationUpdate(changes.hasNoGstin ? { ...changes, gstin: '' } : changes);
 }

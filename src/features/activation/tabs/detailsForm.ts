@@ -3,29 +3,13 @@ import { object } from 'yup';
 import { createAddressRules } from '#/features/activation/fields/addressRules';
 import { createPanRules } from '#/features/activation/fields/panRules';
 import {
-  type ActivationField,
   getChangedAndValidFields,
   readFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-
-const DETAILS_FIELDS = [
-  'companyPan',
-  'businessName',
-  'promoterPan',
-  'promoterPanName',
-  'billingLabel',
-  'businessRegisteredAddress',
-  'businessRegisteredState',
-  'businessRegisteredCity',
-  'businessRegisteredPin',
-  'businessOperationAddress',
-  'businessOperationState',
-  'businessOperationCity',
-  'businessOperationPin',
-] as const satisfies readonly ActivationField[];
 
 const ADDRESS_PARTS = ['Address', 'State', 'City', 'Pin'] as const;
 
@@ -33,7 +17,7 @@ type Place = 'Registered' | 'Operation';
 type Fields = Record<string, unknown>;
 
 export function readDetails(record: ActivationData) {
-  const fields = readFields(record, DETAILS_FIELDS);
+  const fields = readFields(record, REQUIRED_FIELDS.businessDetails);
   const hasSameAddress = ADDRESS_PARTS.every(
     (part) =>
       fields[`businessRegistered${part}`].trim() === fields[`businessOperation${part}`].trim(),
