@@ -8,10 +8,14 @@ import { OperationAddressCard } from '#/features/activation/fields/OperationAddr
 import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
 import { SubCategorySheet } from '#/features/activation/fields/SubCategorySheet';
 import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
+import { DocumentsSubmittedModal } from '#/features/activation/outcomes/DocumentsSubmittedModal';
+import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
+import type { L1Outcome } from '#/features/activation/outcomes/l1Outcome';
 import {
   getChangedAndValidFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import type { DedupeStatus } from '#/features/activation/record/activationRecord';
 import type {
   BusinessCategory,
   BusinessSubCategory,
@@ -131,11 +135,51 @@ function Sheets() {
   );
 }
 
+const OUTCOMES = {
+  'Not supported': 'businessNotSupported',
+  'More details': 'submitKycDetails',
+  'Payments enabled': 'paymentsEnabled',
+} as const satisfies Record<string, L1Outcome>;
+
+function Outcomes() {
+  const [outcome, setOutcome] = useState<L1Outcome | null>(null);
+  const [dedupeStatus, setDedupeStatus] = useState<DedupeStatus | null>(null);
+  return (
+    <>
+      {Object.entries(OUTCOMES).map(([title, shown]) => (
+        <Button key={title} size="small" onClick={() => setOutcome(shown)}>
+          {title}
+        </Button>
+      ))}
+      <Button size="small" onClick={() => setDedupeStatus('passed')}>
+        Papers sent
+      </Button>
+      <Button size="small" onClick={() => setDedupeStatus('partial_match')}>
+        Papers sent, payments paused
+      </Button>
+      <L1SubmissionModal
+        outcome={outcome}
+        onClose={() => setOutcome(null)}
+        showBankAndCompanyDetailTab={() => {}}
+      />
+      <DocumentsSubmittedModal
+        visible={dedupeStatus !== null}
+        dedupeStatus={dedupeStatus ?? 'passed'}
+        paymentsEnabled
+        onClose={() => setDedupeStatus(null)}
+      />
+    </>
+  );
+}
+
 function Pieces() {
   return (
     <View>
       <Example title="A sheet of all lines of business">
         <Sheets />
+      </Example>
+      <Example title="What comes of the forms">
+        <Outcomes />
       </Example>
       <Example title="Cards of the forms" direction="column">
         <Cards />

@@ -45,7 +45,7 @@ function trackFinding(finding: HandleFinding, activationStatus: unknown) {
 /** Tells a merchant what has come of the first half of the form. */
 export function useL1Outcome() {
   const client = useApolloClient();
-  const { navigate } = useAppNavigation();
+  const { replace } = useAppNavigation();
   const { role } = useUserRole();
   const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM);
@@ -63,8 +63,9 @@ export function useL1Outcome() {
       return finding;
     },
     {
+      // Who comes back to the forms later, comes for another tab.
       onSuccess: (paymentHandleSlug) =>
-        navigate(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
+        replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
       onFailure: showPaymentsEnabled,
     },
   );
