@@ -11,6 +11,7 @@ import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { reloadQueries } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
 import { getL1Outcome, type L1Outcome } from './l1Outcome';
@@ -80,11 +81,13 @@ export function useL1Outcome() {
       if (reached === 'businessNotSupported') {
         trackModalViewed({ popUpLabel: 'Business Not Supported Pop Up' });
       }
-    } else if (hasHandles && isFeatureAllowed('paymentHandle', role, merchant.activation?.status)) {
-      handleSearch.start(merchant);
-    } else {
-      showPaymentsEnabled();
+      return;
     }
+    // Home has other cards for who takes payments.
+    reloadQueries(client, ['paymentsWidgets']);
+    const mayHaveHandle = isFeatureAllowed('paymentHandle', role, merchant.activation?.status);
+    if (hasHandles && mayHaveHandle) handleSearch.start(merchant);
+    else showPaymentsEnabled();
   };
 
   return {

@@ -47,7 +47,7 @@ async function findRequests(sandbox: Sandbox, name: string) {
   return requests.filter((request) => request.field === name).map(({ variables }) => variables);
 }
 
-test('who signed up by phone gets to payments in two tabs, and to the new link', async ({
+test('who signed up by phone gets to payments in two tabs, and finds the new link on Home', async ({
   page,
 }) => {
   await fillInByPhone(page, 'ABCPE1234F');
@@ -55,7 +55,8 @@ test('who signed up by phone gets to payments in two tabs, and to the new link',
   await expect(tab(page, 'Document Upload')).toBeHidden();
   await button(page, 'Submit').click();
   await expect(page.getByText('Account Activated')).toBeVisible();
-  await expect(page.getByText('rooftopgarden')).toBeVisible();
+  await button(page, 'Later').click();
+  await expect(page.getByTestId(/ph-text-input-home$/)).toHaveText('rooftopgarden');
 });
 
 test('who signed up by e-mail says how to be reached, gets to payments and on to the bank', async ({
