@@ -1,18 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button, choose, field, fillIn, tab } from '../../../../tests/activationSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-async function choose(page: Page, picker: string, option: string) {
-  await button(page, picker).click();
-  await button(page, option).click();
-}
-
-async function fillIn(page: Page, texts: Record<string, string>) {
-  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-}
 
 async function openForms(page: Page, who: 'newOwner' | 'phoneOwner', wantedTab = '') {
   await signIn(page, demoSignIns[who]);
