@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { type ActivationTab, isTabFilled } from '#/features/activation/record/activationTabs';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -15,7 +16,7 @@ type TabSaveOptions = {
 
 /** Saves a tab, and goes on from it only when nothing is missing any more. */
 export function useTabSave({ tab, form, onFilled }: TabSaveOptions) {
-  const { activeTab } = useActivationTabs();
+  const { activeTab, setTab } = useActivationTabs();
   const [savedRecord, setSavedRecord] = useState<Merchant>();
   const { send, isSending } = useActivationUpdate({ onSuccess: setSavedRecord });
 
@@ -30,5 +31,11 @@ export function useTabSave({ tab, form, onFilled }: TabSaveOptions) {
     if (savedRecord) goOn(savedRecord);
   }, [savedRecord]);
 
-  return { save: send, isSaving: isSending };
+  const save = (update: ActivationUpdate) => {
+    // With what this saves, another tab may join that a link has asked for.
+    setTab(tab);
+    return send(update);
+  };
+
+  return { save, isSaving: isSending };
 }
