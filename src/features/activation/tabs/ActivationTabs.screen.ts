@@ -2,9 +2,13 @@ import type { Page } from '@playwright/test';
 import { button, choose, field, fillIn, tab } from '../../../../tests/activationSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
-async function openForms(page: Page, who: 'newOwner' | 'phoneOwner', wantedTab = '') {
+async function openForms(
+  page: Page,
+  who: 'newOwner' | 'phoneOwner',
+  linkedTab = 'businessOverview',
+) {
   await signIn(page, demoSignIns[who]);
-  await page.goto(`/app/activation?tab=${wantedTab || 'businessOverview'}`);
+  await page.goto(`/app/activation?tab=${linkedTab}`);
   await expect(tab(page, 'Business Overview')).toBeVisible();
 }
 
@@ -23,7 +27,8 @@ const PERSON = {
 
 /** The shorter of the two ways, up to the button that ends it. */
 async function fillInByPhone(page: Page, pan: string, subCategory?: string) {
-  await openForms(page, 'phoneOwner');
+  // Who follows a link to papers that nobody asks for yet begins at the beginning.
+  await openForms(page, 'phoneOwner', 'documentUpload');
   await tellBusiness(page, subCategory);
   await fillIn(page, { 'Contact Name': 'Wasim Khan' });
   await button(page, 'Save & Next').click();
