@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
-import { toActivationUpdate } from '#/features/activation/record/activationFields';
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
+import {
+  MERCHANT_ACTIVATION_MUTATION,
+  MERCHANT_ACTIVATION_QUERY,
+} from '#/graphql/activationDocuments';
+import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 
@@ -15,9 +19,10 @@ test.each([
   ['an owner like another', 'AAAPR1111R', 'books', waiting],
   ['a PAN that nobody finds', 'AAAPF1111F', 'books', waiting],
   ['a line of business with papers of its own', 'ABCPE1234F', 'jewellery', waiting],
+  ['a line of business that the list lacks', 'ABCPE1234F', 'others', waiting, 'others'],
 ])(
   '%s is let in as far as the checks go',
-  async (_, promoterPan, businessSubcategory, expected) => {
+  async (_, promoterPan, businessSubcategory, expected, category = 'ecommerce') => {
     await client.signIn(demoSignIns.newOwner);
     const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
       ...toActivationUpdate({ businessType: 'PROPRIETORSHIP', businessSubcategory, promoterPan }),
@@ -25,6 +30,40 @@ test.each([
     });
     const merchant = data?.merchantActivationDetailsUpdate.merchant;
     expect(merchant?.activation).toMatchObject(expected);
-    expect(merchant?.business?.category?.value).toBe('ecommerce');
+    expect(merchant?.business?.category?.value).toBe(category);
   },
 );
+
+test('an explanation leaves what it is about as it was', async () => {
+  const { merchants } = await client.signIn(demoSignIns.newOwner);
+  const save = (changes: Record<string, string>) =>
+    client.ask(MERCHANT_ACTIVATION_MUTATION, toActivationUpdate(changes));
+  await save({ businessWebsite: 'https://wheels.example', businessModel: 'We mend bicycles.' });
+  await save({
+    businessWebsiteMerchantComment: 'It has a refund policy now.',
+    businessModelMerchantComment: 'And nothing else.',
+  });
+  const id = merchants[0]?.id ?? '';
+  const { data } = await client.ask(MERCHANT_ACTIVATION_QUERY, { id });
+  expect(readFields(data?.merchantById, ['businessWebsite', 'businessModel'])).toEqual({
+    businessWebsite: 'https://wheels.example',
+    businessModel: 'We mend bicycles.',
+  });
+});
+
+test('a merchant goes by its billing label, also in the link that comes with the payments', async () => {
+  await client.signIn(demoSignIns.newOwner);
+  const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
+    ...toActivationUpdate({ billingLabel: 'Kabir’s Wheels', businessName: 'Cycle Works' }),
+    activationFormMilestone: 'L1_COMPLETED',
+  });
+  expect(data?.merchantActivationDetailsUpdate.merchant?.name).toEqual({
+    registered: 'Cycle Works',
+    display: 'Kabir’s Wheels',
+    billing: 'Kabir’s Wheels',
+  });
+  const answer = await client.ask(MERCHANT_PAYMENT_HANDLE_QUERY);
+  expect(answer.data?.merchantPaymentHandle).toMatchObject({
+    paymentHandle: { paymentHandleSlug: '@kabirswheels' },
+  });
+});

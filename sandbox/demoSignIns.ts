@@ -170,6 +170,12 @@ export const demoSignIns = {
     phone: '9876500012',
     password: '',
   },
+  phoneOwner: {
+    who: 'Wasim has just signed up by phone and told nothing about his business yet',
+    email: 'wasim@rooftopgarden.example',
+    phone: '9876500030',
+    password: 'sandbox123',
+  },
 } as const satisfies Record<string, DemoSignIn>;
 
 export type DemoName = keyof typeof demoSignIns;

@@ -15,6 +15,7 @@ import {
   parentCategories,
   places,
 } from '../world/lookups';
+import { giveHandle } from '../world/paymentHandles';
 import type { MerchantRecord, Role } from '../world/records';
 import { OFFER_READERS } from './offers';
 
@@ -38,6 +39,7 @@ function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
   checkRecord(merchant);
   const { activationFormMilestone: milestone } = form;
   if (milestone) reachMilestone(merchant, milestone, world.now());
+  if (milestone === 'L1_COMPLETED') giveHandle(world, merchant);
   if (form.activationDataSubmitted) changeStatus(merchant, 'UNDER_REVIEW', world.now());
   return { ...DONE, merchant };
 }

@@ -5,6 +5,7 @@ import { getCurrency, type Money } from '../world/money';
 import {
   describeHandle,
   findByHandle,
+  giveHandle,
   isHandle,
   mayHaveHandle,
   suggestHandles,
@@ -73,7 +74,7 @@ export const paymentHandleResolvers: DomainResolvers = {
   Mutation: {
     merchantPaymentHandleCreate: memberAs(SELLERS, (_args, { world, merchant }) => {
       if (!mayHaveHandle(merchant)) return created.decline(NOT_ACTIVE);
-      merchant.paymentHandle ??= suggestHandles(world, merchant, 1)[0] ?? null;
+      giveHandle(world, merchant);
       return created.succeed({ paymentHandle: describeHandle(merchant) });
     }),
     merchantPaymentHandleUpdate: memberAs(SELLERS, (args: HandleArguments, { world, merchant }) => {

@@ -98,6 +98,7 @@ export function createCompany(
     webOwner: createNewMerchant('InkAndThread01', 'Ink & Thread', now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
     unverifiedPhone: createNewMerchant('KiteHouse00001', 'Kite House', now),
+    phoneOwner: createNewMerchant('RoofGarden0001', null, now),
   };
 
   const roles: [DemoName, MerchantRecord, Membership['role']][] = [
@@ -130,6 +131,7 @@ export function createCompany(
     ['unverifiedPhone', newcomers.unverifiedPhone, 'OWNER'],
     ['noPhone', bakery, 'ADMIN'],
     ['noPassword', bakery, 'ADMIN'],
+    ['phoneOwner', newcomers.phoneOwner, 'OWNER'],
   ];
 
   const shopPayments = createPayments(shop, paymentCount, now).map((payment, index) => {

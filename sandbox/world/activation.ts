@@ -29,16 +29,18 @@ function createField(input: unknown) {
 
 /** A merchant changes what it had said, or explains it. */
 function answerField(field: object, input: unknown) {
-  if (isRecord(input) && !('value' in input)) Object.assign(field, { clarificationReasons: null });
-  else Object.assign(field, createField(input));
+  const isExplanation = isRecord(input) && !('value' in input);
+  return { ...field, ...(isExplanation ? { clarificationReasons: null } : createField(input)) };
 }
 
 /** Lays what a form sent over the record; fields that it did not send stay as they are. */
 export function applyForm(record: Record<string, unknown>, form: Record<string, unknown>) {
   for (const [name, input] of Object.entries(form)) {
     const current = record[name];
-    if (Array.isArray(input)) record[name] = input.map(createField);
-    else if (isField(current)) answerField(current, input);
+    if (Array.isArray(input)) {
+      const fields = Array.isArray(current) ? current : [];
+      record[name] = input.map((item, index) => answerField(fields[index], item));
+    } else if (isField(current)) record[name] = answerField(current, input);
     else if (isRecord(current) && isRecord(input)) applyForm(current, input);
     else if (name in record) record[name] = input;
   }

@@ -36,9 +36,17 @@ function classify({ business, activation }: MerchantRecord) {
   activation.flow = { domestic, international: 'BLACKLIST' };
 }
 
+/** Customers know a merchant by the label on their bills. */
+function takeNames({ name, business }: MerchantRecord) {
+  const label = business.billingLabel.value ?? name.display;
+  const registered = business.name.value ?? name.registered;
+  Object.assign(name, { registered, display: label, billing: label });
+}
+
 /** What the company works out by itself whenever a merchant has saved a form. */
 export function checkRecord(merchant: MerchantRecord) {
   classify(merchant);
+  takeNames(merchant);
   const pan = merchant.stakeholder.pan.value?.toUpperCase();
   if (!pan) return;
   merchant.stakeholder.panVerificationStatus = PAN_VERDICTS[pan] ?? 'VERIFIED';

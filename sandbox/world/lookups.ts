@@ -6,9 +6,10 @@ type SubCategory = Category['subCategories'][number];
 function createSubCategory(
   name: string,
   value: string,
-  flow: SubCategory['activationFlow'] = 'WHITELIST',
+  activationFlow: SubCategory['activationFlow'] = 'WHITELIST',
+  nonRegisteredActivationFlow = activationFlow,
 ): SubCategory {
-  return { name, value, tags: [], activationFlow: flow, nonRegisteredActivationFlow: flow };
+  return { name, value, tags: [], activationFlow, nonRegisteredActivationFlow };
 }
 
 export const parentCategories: SchemaType<'MerchantBusinessParentCategory'>[] = [
@@ -54,10 +55,19 @@ export const parentCategories: SchemaType<'MerchantBusinessParentCategory'>[] = 
         categoryValue: 'financial_services',
         subCategories: [
           createSubCategory('Accounting', 'accounting'),
-          createSubCategory('Lending', 'lending', 'GREYLIST'),
+          createSubCategory('Lending', 'lending', 'GREYLIST', 'BLACKLIST'),
         ],
       },
-      { categoryName: 'Others', categoryValue: 'others', subCategories: [] },
+      {
+        categoryName: 'Healthcare',
+        categoryValue: 'healthcare',
+        subCategories: [createSubCategory('Pharmacy', 'pharmacy')],
+      },
+      {
+        categoryName: 'Others',
+        categoryValue: 'others',
+        subCategories: [createSubCategory('Others', 'others', 'GREYLIST')],
+      },
     ],
   },
 ];

@@ -52,3 +52,9 @@ export function suggestHandles(world: Merchants, { name }: MerchantRecord, count
     .filter((suggestion) => isHandle(suggestion) && !findByHandle(world, suggestion))
     .slice(0, count);
 }
+
+/** Who may take payments is given a page for them, and keeps the one it has. */
+export function giveHandle(world: Merchants, merchant: MerchantRecord) {
+  if (mayHaveHandle(merchant))
+    merchant.paymentHandle ??= suggestHandles(world, merchant, 1)[0] ?? null;
+}

@@ -563,6 +563,28 @@ export const USER_CONTACT_DETAILS_UPDATE_MUTATION = graphql(`
   }
 `);
 
+export const NOTIFICATION_WHATSAPP_OPT_IN_MUTATION = graphql(`
+  mutation notificationWhatsAppOptIn($source: String!) {
+    notificationWhatsAppOptIn(source: $source) {
+      code
+      success
+      message
+    }
+  }
+`);
+
+export const VALIDATE_COUPON_MUTATION = graphql(`
+  mutation couponValidate($code: ID!) {
+    couponValidate(code: $code) {
+      success
+      message
+      code
+      expiryDays
+      credits
+    }
+  }
+`);
+
 export const MERCHANT_BUSINESS_CATEGORIES_QUERY = graphql(`
   query merchantBusinessCategories($searchQuery: String) {
     merchantBusinessCategories(searchQuery: $searchQuery) {

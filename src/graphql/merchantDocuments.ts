@@ -133,3 +133,26 @@ export const MERCHANT_GET_API_KEY_QUERY = graphql(`
     }
   }
 `);
+
+export const MERCHANT_PAYMENT_HANDLE_QUERY = graphql(`
+  query merchantPaymentHandle {
+    merchantPaymentHandle {
+      __typename
+      ... on MerchantPaymentHandleSuccessResponse {
+        paymentHandle {
+          title
+          paymentHandleSlug
+          url
+        }
+        code
+        success
+        message
+      }
+      ... on MerchantPaymentHandleFailureResponse {
+        code
+        success
+        message
+      }
+    }
+  }
+`);

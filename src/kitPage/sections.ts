@@ -44,4 +44,5 @@ export const sections: Record<string, LoadSection> = {
   ActivationCards: () => import('./home/ActivationCards.kit'),
   PaymentHandles: () => import('./products/PaymentHandles.kit'),
   CardTap: () => import('./products/CardTap.kit'),
+  ActivationForms: () => import('./activation/ActivationForms.kit'),
 };

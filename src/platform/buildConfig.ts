@@ -39,6 +39,11 @@ export const buildConfig = {
   PAYMENT_HANDLE_URL: resolveAddress(process.env.EXPO_PUBLIC_PAYMENT_HANDLE_URL),
   KESTRANE_GST_NUMBER: process.env.EXPO_PUBLIC_KESTRANE_GST_NUMBER ?? '',
 
+  /** From these, merchants write the pages that their own websites have to show. */
+  TERMS_TEMPLATE_URL: resolveAddress(process.env.EXPO_PUBLIC_TERMS_TEMPLATE_URL),
+  PRIVACY_TEMPLATE_URL: resolveAddress(process.env.EXPO_PUBLIC_PRIVACY_TEMPLATE_URL),
+  REFUND_TEMPLATE_URL: resolveAddress(process.env.EXPO_PUBLIC_REFUND_TEMPLATE_URL),
+
   /** Plays a video whose id follows. */
   VIDEO_PLAYER_URL: resolveAddress(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL),
   PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',

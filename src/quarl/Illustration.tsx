@@ -15,6 +15,7 @@ const later = (load: LoadDrawing) => lazy(() => load().catch(() => ({ default: (
 const SPOT = { width: 160, height: 120 };
 const SCENE = { width: 326, height: 130 };
 const DIALOG = { width: 280, height: 142 };
+const NEWS = { width: 280, height: 140 };
 
 const drawings = {
   // These have to be there when nothing more can be loaded, and weigh next to nothing.
@@ -53,6 +54,9 @@ const drawings = {
     Drawing: later(() => import('./illustrations/IntegrationBanner')),
   },
   linkBanner: { ...SCENE, Drawing: later(() => import('./illustrations/LinkBanner')) },
+  mailbox: { ...NEWS, Drawing: later(() => import('./illustrations/MailboxDrawing')) },
+  scannedPage: { ...NEWS, Drawing: later(() => import('./illustrations/ScannedPageDrawing')) },
+  payments: { ...NEWS, Drawing: later(() => import('./illustrations/PaymentsDrawing')) },
   storeAdded: { ...DIALOG, Drawing: later(() => import('./illustrations/StoreAddedDrawing')) },
 };
 

@@ -74,6 +74,11 @@ export function getSettlementsTimelineDisplayFormat(instant: Instant) {
   return formatInstant(instant, "iii MMM d, yyyy, hh:mm aaaaa'm'");
 }
 
+/** "Fri Mar 05 2027" */
+export function getCouponExpiryDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'EEE MMM dd yyyy');
+}
+
 export function getApiKeyCreateAtDisplayDateFormat(instant?: Instant | null) {
   return instant ? formatInstant(instant, 'd MMM, yyyy | HH:mm a') : 'Never';
 }

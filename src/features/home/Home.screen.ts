@@ -61,15 +61,16 @@ test('a merchant whose record is missing still has its link and its figures', as
 test('a link to the activation forms is followed once', async ({ page }) => {
   await signIn(page, demoSignIns.newOwner);
   await page.goto('/app/activation');
-  const notBuilt = page.getByRole('heading', { name: 'This page isn’t ready yet' });
-  await expect(notBuilt).toBeVisible();
+  const firstForm = page.getByRole('tab', { name: 'Business Overview' });
+  await expect(firstForm).toBeVisible();
   await page.goBack();
-  await expect(notBuilt).toBeHidden();
+  await page.getByRole('button', { name: 'Exit to home' }).click();
+  await expect(firstForm).toBeHidden();
 
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await homeTab(page).click();
   await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
-  await expect(notBuilt).toBeHidden();
+  await expect(firstForm).toBeHidden();
 });
 
 test('who signed up on the web is led back there, though that is known late', async ({

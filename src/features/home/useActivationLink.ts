@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSignupCampaign } from '#/features/activation/record/useSignupCampaign';
+import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { navigationRef } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -10,7 +10,7 @@ import { useHomeRoute } from './useHomeRoute';
 export function useActivationLink(activationData: ActivationData | undefined) {
   const { navigate, replace } = useAppNavigation();
   const { linkedRoute, forgetLinkedRoute } = useHomeRoute();
-  const signsUpOnWeb = useSignupCampaign() === 'EASY_ONBOARDING';
+  const signsUpOnWeb = useSignupDetails().signupCampaign === 'EASY_ONBOARDING';
   const hasOpenedForms = useRef(false);
   const isFollowed = linkedRoute === RouteNames.ACTIVATION_TABS && Boolean(activationData);
 

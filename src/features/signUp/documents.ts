@@ -202,28 +202,6 @@ export const BUSINESS_REGISTER_MUTATION = graphql(`
   }
 `);
 
-export const NOTIFICATION_WHATSAPP_OPT_IN_MUTATION = graphql(`
-  mutation notificationWhatsAppOptIn($source: String!) {
-    notificationWhatsAppOptIn(source: $source) {
-      code
-      success
-      message
-    }
-  }
-`);
-
-export const VALIDATE_COUPON_MUTATION = graphql(`
-  mutation couponValidate($code: ID!) {
-    couponValidate(code: $code) {
-      success
-      message
-      code
-      expiryDays
-      credits
-    }
-  }
-`);
-
 export const MERCHANT_CONTACT_EMAIL_OTP_SEND = graphql(`
   mutation merchantContactEmailOtpSend($email: EmailAddress!, $otpVerificationToken: String) {
     merchantContactEmailOtpSend(email: $email, otpVerificationToken: $otpVerificationToken) {

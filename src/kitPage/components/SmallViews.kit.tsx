@@ -12,6 +12,7 @@ import { Spinner } from '#/shared/components/Spinner';
 import { Divider as SurfaceDivider } from '#/shared/components/surface/Divider';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
 import { TouchableText } from '#/shared/components/TouchableText';
+import { WhatsAppCheckbox } from '#/shared/components/WhatsAppCheckbox';
 import { Example } from '../Example';
 
 const TOOLTIPS = [
@@ -26,6 +27,7 @@ const TOOLTIPS = [
 export default function SmallViews() {
   const [lastPress, setLastPress] = useState('');
   const [explained, setExplained] = useState('');
+  const [isWanted, setIsWanted] = useState(true);
   return (
     <>
       <Example title="Error" direction="column">
@@ -35,6 +37,9 @@ export default function SmallViews() {
           showErrorFeedback
           onReport={() => setLastPress('Report')}
         />
+      </Example>
+      <Example title="WhatsApp">
+        <WhatsAppCheckbox checked={isWanted} onChange={setIsWanted} />
       </Example>
       <Example title="Spinner">
         <Spinner />

@@ -14,13 +14,15 @@ interface QuestionDialogProps {
   mainAnswer: Answer;
   /** Missing where there is nothing to decide. */
   otherAnswer?: Answer;
+  /** Lets the close icon and the back key pass it by. */
+  onClose?: () => void;
 }
 
-/** A question, or some news, that only its answers close. */
+/** A question, or some news. Unless it can be passed by, only its answers close it. */
 export function QuestionDialog(props: QuestionDialogProps) {
-  const { visible, picture, question, explanation, mainAnswer, otherAnswer } = props;
+  const { visible, picture, question, explanation, mainAnswer, otherAnswer, onClose } = props;
   return (
-    <Modal visible={visible}>
+    <Modal visible={visible} onClose={onClose}>
       <Modal.Header>
         {picture && (
           <View alignItems="center">

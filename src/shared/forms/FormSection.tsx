@@ -1,11 +1,18 @@
 import type { ReactNode } from 'react';
+import { FieldMessage } from '#/quarl/old/FieldMessage';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 
-type FormSectionProps = { title?: string; description?: string; children: ReactNode };
+type FormSectionProps = {
+  title?: string;
+  description?: string;
+  /** What is wrong with the fields together, in place of the description. */
+  errorText?: string;
+  children: ReactNode;
+};
 
 /** Fields that belong together. A band of the ground lies between two sections. */
-export function FormSection({ title, description, children }: FormSectionProps) {
+export function FormSection({ title, description, errorText, children }: FormSectionProps) {
   return (
     <View padding={3} gap={2} backgroundColor="background.300">
       {title && (
@@ -13,7 +20,8 @@ export function FormSection({ title, description, children }: FormSectionProps) 
           <Text size="xlarge" weight="bold" accessibilityRole="header">
             {title}
           </Text>
-          {description && (
+          <FieldMessage errorText={errorText} />
+          {description && !errorText && (
             <Text size="small" color="shade.950">
               {description}
             </Text>

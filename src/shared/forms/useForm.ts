@@ -43,13 +43,15 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
     return formik.setFieldValue(name, value);
   }
 
+  /** Has each field, or each of these, say what is wrong with it, and goes to the first of them. */
+  function showErrors(names: readonly string[] = fields.getNames()) {
+    for (const name of names) formik.setFieldTouched(name);
+    fields.goToFirst((name) => names.includes(name) && getIn(errors, name) !== undefined);
+  }
+
   async function submitForm() {
     if (isUnderWay.current) return;
-    if (!isValid) {
-      for (const name of fields.getNames()) formik.setFieldTouched(name);
-      fields.goToFirst((name) => getIn(errors, name) !== undefined);
-      return;
-    }
+    if (!isValid) return showErrors();
     isUnderWay.current = true;
     try {
       await formik.submitForm();
@@ -58,5 +60,5 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
     }
   }
 
-  return { ...formik, errors, isValid, setFieldValue, submitForm, fields };
+  return { ...formik, errors, isValid, setFieldValue, showErrors, submitForm, fields };
 }

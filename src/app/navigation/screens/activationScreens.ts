@@ -1,11 +1,12 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { ActivationTabs } from '#/features/activation/tabs/ActivationTabs';
 import { ActivationSuccess } from '#/features/products/handle/ActivationSuccess';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'activation'> = {
   AccountNotActivated: NotBuiltYet,
   ActivationSuccess,
-  ActivationTabs: NotBuiltYet,
+  ActivationTabs,
   NeedsClarification: NotBuiltYet,
   Onboarding: NotBuiltYet,
   OnboardingSuccess: NotBuiltYet,

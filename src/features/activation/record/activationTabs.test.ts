@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type ActivationField, toActivationUpdate } from './activationFields';
-import { type ActivationTab, isTabFilled } from './activationTabs';
+import { type ActivationTab, getOfferedTabs, isTabFilled } from './activationTabs';
 
 const FULL: { [Field in ActivationField]?: string } = {
   contactName: 'Asha Rao',
@@ -63,4 +63,20 @@ test('what nobody has answered yet is no answer', () => {
   const unanswered = { ...record, business } as unknown as ActivationData;
   expect(isTabFilled(unanswered, 'businessOverview')).toBe(false);
   expect(isTabFilled(unanswered, 'bankAndCompanyDetails')).toBe(false);
+});
+
+type Activation = Partial<NonNullable<NonNullable<ActivationData>['activation']>>;
+const FIRST = ['businessOverview', 'businessDetails'];
+const SECOND = ['bankAndCompanyDetails', 'documentUpload'];
+const BLOCKED = { isMatch: true, isUnderReview: false };
+
+test.each<[Activation, boolean, string[]]>([
+  [{}, true, FIRST],
+  [{}, false, [...FIRST, 'contactDetails']],
+  [{ milestone: 'L1_COMPLETED' }, true, [...FIRST, ...SECOND]],
+  [{ milestone: 'L1_COMPLETED' }, false, [...FIRST, 'contactDetails', ...SECOND]],
+  [{ milestone: 'L1_COMPLETED', dedupe: BLOCKED }, true, FIRST],
+])('with %o, signed up by phone: %s, there are the tabs %j', (activation, viaMobile, tabs) => {
+  const record = { activation } as ActivationData;
+  expect(getOfferedTabs(record, viaMobile)).toEqual(tabs);
 });

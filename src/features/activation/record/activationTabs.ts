@@ -1,10 +1,11 @@
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type ActivationField, readStoredValue } from './activationFields';
+import { isL1Completed } from './activationRecord';
 import { getDocumentCards, isDocumentCardFilled } from './documentCards';
 
 /** The fields without which a tab is not done. */
-const REQUIRED_FIELDS = {
+export const REQUIRED_FIELDS = {
   contactDetails: ['contactName', 'contactEmail', 'contactNumber'],
   businessOverview: [
     'businessType',
@@ -31,16 +32,25 @@ const REQUIRED_FIELDS = {
   bankAndCompanyDetails: ['beneficiaryName', 'bankAccountNumber', 'ifsc', 'cin', 'gstin'],
 } as const satisfies Record<string, readonly ActivationField[]>;
 
-/** The tabs of the activation form, by the names under which links open them. */
+/** The tabs of the activation form in their order, by the names under which links open them. */
 export const ACTIVATION_TABS = [
-  'contactDetails',
   'businessOverview',
   'businessDetails',
+  'contactDetails',
   'bankAndCompanyDetails',
   'documentUpload',
 ] as const;
 
 export type ActivationTab = (typeof ACTIVATION_TABS)[number];
+
+/** The tabs that a merchant finds by now. */
+export function getOfferedTabs(record: ActivationData | undefined, isSignupViaMobile: boolean) {
+  return ACTIVATION_TABS.filter((tab) => {
+    if (tab === 'contactDetails') return !isSignupViaMobile;
+    const isForTakingPayments = tab === 'businessOverview' || tab === 'businessDetails';
+    return isForTakingPayments || isL1Completed(record);
+  });
+}
 
 /** An empty text says that the business has none. */
 const MAY_BE_EMPTY: readonly ActivationField[] = ['businessWebsite', 'gstin'];
@@ -52,7 +62,8 @@ const NOT_ASKED: { [Type in MerchantBusinessTypeEnum]?: readonly ActivationField
 };
 const COMPANIES: readonly MerchantBusinessTypeEnum[] = ['LLP', 'PRIVATE', 'PUBLIC'];
 
-function isAsked(field: ActivationField, type: MerchantBusinessTypeEnum | null | undefined) {
+/** Whether the forms ask businesses of a type for a field. */
+export function isAsked(field: ActivationField, type: MerchantBusinessTypeEnum | null | undefined) {
   if (field === 'cin') return COMPANIES.some((company) => company === type);
   return !type || !NOT_ASKED[type]?.includes(field);
 }

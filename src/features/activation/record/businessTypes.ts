@@ -1,4 +1,5 @@
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 /** The kinds of businesses that a merchant can choose from, in this order. */
 export const BUSINESS_TYPES: readonly { value: MerchantBusinessTypeEnum; label: string }[] = [
@@ -13,3 +14,11 @@ export const BUSINESS_TYPES: readonly { value: MerchantBusinessTypeEnum; label: 
   { value: 'UNREGISTERED', label: 'Individual' },
   { value: 'HUF', label: 'HUF' },
 ];
+
+/** A business that has told enough stays registered, or stays an individual's. */
+export function getOfferedBusinessTypes(record: ActivationData | undefined) {
+  const milestone = record?.activation?.milestone;
+  if (milestone !== 'L1_COMPLETED' && milestone !== 'L2_COMPLETED') return BUSINESS_TYPES;
+  const isIndividual = record?.business?.type?.value === 'UNREGISTERED';
+  return BUSINESS_TYPES.filter(({ value }) => (value === 'UNREGISTERED') === isIndividual);
+}

@@ -26,6 +26,7 @@ export function useActivation() {
   return {
     activationData: data?.merchantById,
     queryLoading: loading && !data,
+    error,
     /** A failure is shown as that of the first request is. */
     reload: () => refetch().catch(() => {}),
   };

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
-import { useSignupCampaign } from '#/features/activation/record/useSignupCampaign';
+import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import type { TextKey } from '#/i18n/TextKey';
 import { BottomSheet, BottomSheetBody, BottomSheetFooter } from '#/quarl/BottomSheet';
 import { Button } from '#/quarl/Button';
@@ -62,7 +62,7 @@ type AccountObstacleSheetProps = { obstacle: AccountObstacle; onClose: () => voi
 export default function AccountObstacleSheet({ obstacle, onClose }: AccountObstacleSheetProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const signupCampaign = useSignupCampaign();
+  const { signupCampaign } = useSignupDetails();
   const { screen, Picture, button, buttonId, buttonEvent, ...texts } = EXPLANATIONS[obstacle];
   const title = t(texts.title);
 

@@ -78,29 +78,6 @@ export const MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION = graphql(`
   }
 `);
 
-export const MERCHANT_PAYMENT_HANDLE_QUERY = graphql(`
-  query merchantPaymentHandle {
-    merchantPaymentHandle {
-      __typename
-      ... on MerchantPaymentHandleSuccessResponse {
-        paymentHandle {
-          title
-          paymentHandleSlug
-          url
-        }
-        code
-        success
-        message
-      }
-      ... on MerchantPaymentHandleFailureResponse {
-        code
-        success
-        message
-      }
-    }
-  }
-`);
-
 export const MERCHANT_PAYMENT_HANDLE_ENCRYPTED_AMOUNT_MUTATION = graphql(`
   mutation merchantPaymentHandleEncryptedAmount($amount: MoneyInput!) {
     merchantPaymentHandleEncryptedAmount(amount: $amount) {

@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client/cache';
 import { changeWidgets } from '#/features/products/catalogue/changeWidgets';
-import { MERCHANT_PAYMENT_HANDLE_QUERY } from './documents';
+import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 
 /** As the server answers a handle that was made or changed. */
 export type PaymentHandle = {

@@ -3,12 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { ResultOf } from '#/graphql/graphql';
+import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type Outcome, sendRequest } from '#/shared/requests/sendRequest';
-import {
-  MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION,
-  MERCHANT_PAYMENT_HANDLE_QUERY,
-} from './documents';
+import { MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION } from './documents';
 import { removePaymentHandleSlugPrefix } from './paymentHandle';
 import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHandle';
 

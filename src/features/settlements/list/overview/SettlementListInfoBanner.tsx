@@ -7,7 +7,7 @@ import {
   MERCHANT_FEATURE_FLAGS_QUERY,
   MerchantFeatureFlagNames,
 } from '#/core/urls/merchantFeatureFlags';
-import { useSignupCampaign } from '#/features/activation/record/useSignupCampaign';
+import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -24,7 +24,7 @@ interface SettlementListInfoBannerProps {
 function KycBanner() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const signupCampaign = useSignupCampaign();
+  const { signupCampaign } = useSignupDetails();
 
   const completeKyc = () => {
     if (signupCampaign === 'EASY_ONBOARDING') {

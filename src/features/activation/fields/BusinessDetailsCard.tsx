@@ -1,0 +1,124 @@
+import { useTranslation } from 'react-i18next';
+import {
+  type BusinessCategory,
+  getSubCategories,
+  OTHER_BUSINESS,
+} from '#/features/activation/record/businessCategories';
+import { getOfferedBusinessTypes } from '#/features/activation/record/businessTypes';
+import { ChoiceField } from '#/shared/forms/ChoiceField';
+import { TextField } from '#/shared/forms/TextField';
+import { useFormContext } from '#/shared/forms/useFormContext';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { ActivationCard, type ClarificationFields } from './ActivationCard';
+import { ActivationFormField } from './ActivationFormField';
+
+const LONGEST_MODEL = 255;
+
+type BusinessDetailsCardProps = {
+  record: ActivationData;
+  /** As `useBusinessCategories` gives them. */
+  categories: readonly BusinessCategory[];
+  reloadCategories: () => void;
+  clarificationFields?: ClarificationFields;
+};
+
+/** What kind of business the merchant runs. */
+export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
+  const { record, categories, reloadCategories, clarificationFields } = props;
+  const { t } = useTranslation();
+  const { values, setFieldValue } = useFormContext<Record<string, string>>();
+  const { businessType, businessCategory = '' } = values;
+  const isCategoryFixed = Boolean(record?.activation?.milestone);
+
+  const handleTypeChoice = (type: string) => {
+    if (type !== 'UNREGISTERED' || isCategoryFixed) return;
+    setFieldValue('businessCategory', '');
+    setFieldValue('businessSubcategory', '');
+  };
+
+  const handleCategoryChoice = (category: string) => {
+    const [first, second] = getSubCategories(categories, category);
+    if (first && !second) setFieldValue('businessSubcategory', first.value);
+    else if (category !== businessCategory) setFieldValue('businessSubcategory', '');
+  };
+
+  return (
+    <ActivationCard
+      title={t('activation.aboutYourBusiness')}
+      eventTitle="Business Details Card"
+      tab="businessOverview"
+      clarificationFields={clarificationFields}
+    >
+      <ActivationFormField name="businessType" eventName="Business Type" fieldType="Picker">
+        {({ name, onFocus, onBlur }) => (
+          <ChoiceField
+            name={name}
+            label={t('activation.businessType')}
+            title={t('activation.businessType')}
+            data={getOfferedBusinessTypes(record)}
+            onOpen={onFocus}
+            onSelect={({ value }) => {
+              handleTypeChoice(value);
+              onBlur();
+            }}
+          />
+        )}
+      </ActivationFormField>
+      <ActivationFormField name="businessCategory" eventName="Business Category" fieldType="Picker">
+        {({ name, onFocus, onBlur }) => (
+          <ChoiceField
+            name={name}
+            label={t('activation.businessCategory')}
+            searchLabel={t('activation.businessCategory')}
+            data={categories.map(({ categoryName, categoryValue }) => ({
+              label: categoryName,
+              value: categoryValue,
+            }))}
+            disabled={!businessType || isCategoryFixed}
+            onOpen={() => {
+              if (!categories.length) reloadCategories();
+              onFocus();
+            }}
+            onSelect={({ value }) => {
+              handleCategoryChoice(value);
+              onBlur();
+            }}
+          />
+        )}
+      </ActivationFormField>
+      <ActivationFormField
+        name="businessSubcategory"
+        eventName="Business Sub Category"
+        fieldType="Picker"
+      >
+        {({ name, onFocus, onBlur }) => (
+          <ChoiceField
+            name={name}
+            label={t('activation.businessSubCategory')}
+            searchLabel={t('activation.businessSubCategory')}
+            data={getSubCategories(categories, businessCategory).map((subCategory) => ({
+              label: subCategory.name,
+              value: subCategory.value,
+            }))}
+            disabled={
+              !businessCategory || businessCategory === OTHER_BUSINESS.value || isCategoryFixed
+            }
+            onOpen={onFocus}
+            onSelect={onBlur}
+          />
+        )}
+      </ActivationFormField>
+      <ActivationFormField name="businessModel" eventName="Business Model">
+        {(field) => (
+          <TextField
+            {...field}
+            label={t('activation.businessModel')}
+            helpText={t('activation.businessModelHelpText')}
+            maxLength={LONGEST_MODEL}
+            multiline
+          />
+        )}
+      </ActivationFormField>
+    </ActivationCard>
+  );
+}

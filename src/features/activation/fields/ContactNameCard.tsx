@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { TextField } from '#/shared/forms/TextField';
+import { ActivationCard } from './ActivationCard';
+import { ActivationFormField } from './ActivationFormField';
+
+/** For those who have signed up by phone, and so have no tab for their contact details. */
+export function ContactNameCard() {
+  const { t } = useTranslation();
+  return (
+    <ActivationCard
+      title={t('activation.contactDetails')}
+      eventTitle="Business Details Card"
+      tab="businessOverview"
+    >
+      <ActivationFormField name="contactName" eventName="Contact Name">
+        {(field) => (
+          <TextField
+            {...field}
+            label={t('activation.contactName')}
+            autoComplete="name"
+            autoCapitalize="none"
+            returnKeyType="done"
+          />
+        )}
+      </ActivationFormField>
+    </ActivationCard>
+  );
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { TextField } from '#/shared/forms/TextField';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { ActivationCard, type ClarificationFields } from './ActivationCard';
+import { AddressFields } from './AddressFields';
+
+type OperationAddressCardProps = {
+  record: ActivationData;
+  clarificationFields?: ClarificationFields;
+};
+
+/** Where the business works. An individual has no other address. */
+export function OperationAddressCard(props: OperationAddressCardProps) {
+  const { record, clarificationFields } = props;
+  const { t } = useTranslation();
+  const isIndividual = record?.business?.type?.value === 'UNREGISTERED';
+  return (
+    <ActivationCard
+      title={
+        isIndividual
+          ? t('activation.unregisteredBusinessAddressCardHeader')
+          : t('activation.businessOperationAddressCardHeader')
+      }
+      eventTitle="Operation Address Card"
+      tab="businessDetails"
+      clarificationFields={clarificationFields}
+    >
+      <AddressFields place="Operation" eventName="Address" PinField={TextField} />
+    </ActivationCard>
+  );
+}

@@ -1,0 +1,120 @@
+import { useTranslation } from 'react-i18next';
+import { isAsked } from '#/features/activation/record/activationTabs';
+import type { MerchantVerificationStatusEnum } from '#/graphql/generated/enums';
+import { TextField } from '#/shared/forms/TextField';
+import { useFormContext } from '#/shared/forms/useFormContext';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { ActivationCard, type ClarificationFields } from './ActivationCard';
+import { ActivationFormField } from './ActivationFormField';
+import { BillingLabelHelp } from './BillingLabelHelp';
+
+const FAILED_CHECKS: readonly (MerchantVerificationStatusEnum | null | undefined)[] = [
+  'INCORRECT_DETAILS',
+  'NOT_MATCHED',
+  'FAILED',
+];
+
+const SIGNATORY_HELP = {
+  UNREGISTERED: 'activation.businessUnregisteredSignatoryPanInputHelpText',
+  HUF: 'activation.businessHUFSignatoryPanInputHelpText',
+  other: 'activation.businessSignatoryPanInputHelpText',
+} as const;
+
+type PanDetailsCardProps = { record: ActivationData; clarificationFields?: ClarificationFields };
+
+/** Who the business belongs to, as the tax office knows it, and what customers call it. */
+export function PanDetailsCard({ record, clarificationFields }: PanDetailsCardProps) {
+  const { t } = useTranslation();
+  const { values, setFieldValue } = useFormContext<Record<string, string>>();
+  const type = record?.business?.type?.value;
+  const isIndividual = type === 'UNREGISTERED';
+  const isPanRefused = FAILED_CHECKS.includes(record?.stakeholder?.panVerificationStatus);
+
+  const proposeBillingLabel = (name = '') => {
+    if (clarificationFields || values.billingLabel?.trim()) return;
+    setFieldValue('billingLabel', name);
+  };
+
+  return (
+    <ActivationCard
+      title={t('activation.panDetailsCardHeader')}
+      description={t('activation.panDetailsCardSubHeader')}
+      errorText={
+        isPanRefused && !clarificationFields
+          ? t('activation.bankAndCompanyDetailsStepError')
+          : undefined
+      }
+      eventTitle="Pan Details Card"
+      tab="businessDetails"
+      clarificationFields={clarificationFields}
+    >
+      {(clarificationFields || isAsked('companyPan', type)) && (
+        <ActivationFormField name="companyPan" eventName="Business Pan">
+          {(field) => (
+            <TextField
+              {...field}
+              label={t('activation.businessPanInputLabel')}
+              helpText={t('activation.businessPanInputHelpText')}
+              autoCapitalize="characters"
+            />
+          )}
+        </ActivationFormField>
+      )}
+      {isAsked('businessName', type) && (
+        <ActivationFormField name="businessName" eventName="Business Name">
+          {({ name, onFocus, onBlur }) => (
+            <TextField
+              name={name}
+              label={t('activation.businessNameInputLabel')}
+              helpText={t('activation.businessNameInputHelpText')}
+              autoCapitalize="none"
+              onFocus={onFocus}
+              onBlur={() => {
+                onBlur();
+                proposeBillingLabel(values.businessName);
+              }}
+            />
+          )}
+        </ActivationFormField>
+      )}
+      <ActivationFormField name="promoterPan" eventName="Business Signatory Pan">
+        {(field) => (
+          <TextField
+            {...field}
+            label={t('activation.businessSignatoryPanInputLabel')}
+            helpText={t(SIGNATORY_HELP[type === 'UNREGISTERED' || type === 'HUF' ? type : 'other'])}
+            autoCapitalize="characters"
+          />
+        )}
+      </ActivationFormField>
+      <ActivationFormField name="promoterPanName" eventName="Business Signatory Name">
+        {({ name, onFocus, onBlur }) => (
+          <TextField
+            name={name}
+            label={t('activation.businessSignatoryNameInputLabel')}
+            helpText={t('activation.businessSignatoryNameInputHelpText')}
+            autoCapitalize="none"
+            onFocus={onFocus}
+            onBlur={() => {
+              onBlur();
+              if (isIndividual) proposeBillingLabel(values.promoterPanName);
+            }}
+          />
+        )}
+      </ActivationFormField>
+      <ActivationFormField name="billingLabel" eventName="Billing Label">
+        {(field) => (
+          <>
+            <TextField
+              {...field}
+              label={t('activation.billingLabel')}
+              helpText={t('activation.billingLabelHelpText')}
+              autoCapitalize="none"
+            />
+            <BillingLabelHelp />
+          </>
+        )}
+      </ActivationFormField>
+    </ActivationCard>
+  );
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation } from 'react-native';
+import { RadioGroup } from '#/quarl/old/RadioGroup';
+import { View } from '#/quarl/old/View';
+import { ActivationCard, type ClarificationFields } from './ActivationCard';
+import { Bullet } from './Bullet';
+import { ReviewerComment } from './ReviewerComment';
+import { WebsiteAddress } from './WebsiteAddress';
+
+type WebsiteDetailsCardProps = {
+  /** Whether the merchant takes payments on a website or in an app of its own. */
+  hasWebsite: boolean;
+  setHasWebsite: (hasWebsite: boolean) => void;
+  clarificationFields?: ClarificationFields;
+};
+
+/** Below the text of a choice, not below its ring. */
+function Detail({ children }: { children: ReactNode }) {
+  return (
+    <View gap={1} padding={[0, 0, 1, 4]}>
+      {children}
+    </View>
+  );
+}
+
+/** Where the merchant's customers pay. */
+export function WebsiteDetailsCard(props: WebsiteDetailsCardProps) {
+  const { hasWebsite, setHasWebsite, clarificationFields } = props;
+  const { t } = useTranslation();
+
+  const choose = (option: string) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setHasWebsite(option === 'website');
+  };
+
+  return (
+    <ActivationCard
+      title={t('activation.websiteCardTitle')}
+      eventTitle="Website Details Card"
+      tab="businessOverview"
+      clarificationFields={clarificationFields}
+    >
+      <ReviewerComment
+        name="businessWebsite"
+        comment={clarificationFields?.businessWebsite}
+        eventName="Business Website"
+      />
+      <View>
+        <RadioGroup
+          value={hasWebsite ? 'website' : 'none'}
+          onChange={choose}
+          accessibilityLabel={t('activation.websiteCardTitle')}
+        >
+          <RadioGroup.Option value="none" title={t('activation.labelNoWebsite')} />
+          {!hasWebsite && (
+            <Detail>
+              <Bullet>{t('activation.noWebsiteHelpText1')}</Bullet>
+              <Bullet>{t('activation.noWebsiteHelpText2')}</Bullet>
+            </Detail>
+          )}
+          <RadioGroup.Option value="website" title={t('activation.labelLiveWebsite')} />
+        </RadioGroup>
+        {/* Outside the group, whose arrow keys choose an option. */}
+        {hasWebsite && (
+          <Detail>
+            <WebsiteAddress />
+          </Detail>
+        )}
+      </View>
+    </ActivationCard>
+  );
+}

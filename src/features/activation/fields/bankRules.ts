@@ -1,0 +1,12 @@
+import type { TFunction } from 'i18next';
+import { string } from 'yup';
+import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
+
+/** For the fields of the `BankDetailsCard`. */
+export function createBankRules(t: TFunction) {
+  const text = string().trim().required(t('activation.required'));
+  return {
+    bankAccountNumber: text,
+    ifsc: text.length(BANK_IFSC_LENGTH, t('bankDetailsSchema.ifscLength')),
+  };
+}

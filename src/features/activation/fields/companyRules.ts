@@ -1,0 +1,41 @@
+import type { TFunction } from 'i18next';
+import { string } from 'yup';
+import { isAsked } from '#/features/activation/record/activationTabs';
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+
+const CIN_LENGTH = 21;
+const CIN = /^[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6}$/i;
+/** Some partnerships are registered as companies are. */
+const LLPIN = /^([a-z]{3}-\d{4}|f\w{3}-\d{4}|[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6})$/i;
+const GSTIN = /^\d{2}[a-z]{5}\d{4}[a-z][a-z\d]z[a-z\d]$/i;
+
+function createCinRule(t: TFunction, type: MerchantBusinessTypeEnum | null | undefined) {
+  if (!isAsked('cin', type)) return string();
+  if (type === 'LLP') {
+    return string()
+      .trim()
+      .required(t('bankDetailsSchema.llpinRequired'))
+      .matches(LLPIN, t('bankDetailsSchema.llpinFormat'));
+  }
+  return string()
+    .trim()
+    .required(t('bankDetailsSchema.cinRequired'))
+    .length(CIN_LENGTH, t('bankDetailsSchema.cinLength'))
+    .matches(CIN, t('bankDetailsSchema.cinFormat'));
+}
+
+/** For the fields of the `CompanyDetailsCard`. */
+export function createCompanyRules(
+  t: TFunction,
+  type: MerchantBusinessTypeEnum | null | undefined,
+) {
+  return {
+    cin: createCinRule(t, type),
+    gstin: isAsked('gstin', type)
+      ? string()
+          .trim()
+          .required(t('bankDetailsSchema.gstinRequired'))
+          .matches(GSTIN, t('bankDetailsSchema.gstinLength'))
+      : string(),
+  };
+}

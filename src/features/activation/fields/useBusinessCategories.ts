@@ -1,0 +1,34 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationDocuments';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+
+/** All lines of business that a merchant can choose from; none until they have loaded. */
+export function useBusinessCategories() {
+  const { t } = useTranslation();
+  const { show, close } = useSnackbar();
+  const { data, error, refetch } = useQuery(MERCHANT_BUSINESS_CATEGORIES_QUERY, {
+    variables: { searchQuery: '' },
+  });
+
+  const reload = () => {
+    close();
+    // A failure is shown as that of the first request is.
+    refetch().catch(() => {});
+  };
+
+  const showFailure = useEffectEvent(() =>
+    show({
+      variant: 'negative',
+      title: t('activation.merchantCategoriesFetchError'),
+      action: { label: t('snackbars.retry'), onClick: reload },
+      autoHide: false,
+    }),
+  );
+  useEffect(() => {
+    if (error) showFailure();
+  }, [error]);
+
+  return { categories: data?.merchantBusinessCategories ?? [], reloadCategories: reload };
+}

@@ -1,0 +1,42 @@
+import AnalyticsTracker, {
+  type FirebaseConversionEvents,
+  trackFirebaseConversionEvent,
+} from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+
+export function trackOnForm(
+  objectName: string,
+  actionName: string,
+  properties?: Record<string, unknown>,
+) {
+  const screen = AppScreenNames.ACTIVATION_FORM;
+  AnalyticsTracker.track({ objectName, actionName, screen, properties });
+}
+
+/** Tells where merchants come from that have got so far. */
+export function trackConversion(
+  event: (typeof FirebaseConversionEvents)[keyof typeof FirebaseConversionEvents],
+  record: ActivationData,
+) {
+  const { business, activation } = record ?? {};
+  trackFirebaseConversionEvent({
+    event,
+    businessType: business?.type?.value ?? undefined,
+    businessCategory: business?.category?.value ?? undefined,
+    businessSubcategory: business?.subCategory?.value ?? undefined,
+    activationStatus: activation?.status ?? undefined,
+  });
+}
+
+/** How far a merchant has come, and with what business. */
+export function describeProgress(record: ActivationData) {
+  const { business, activation } = record ?? {};
+  return {
+    currentActivationStatus: activation?.status,
+    previousActivationStatus: activation?.activationStatusChangeLogs?.at(-1) ?? '',
+    businessType: business?.type?.value,
+    userBusinessCategory: business?.category?.value,
+    userBusinessSubCategory: business?.subCategory?.value,
+  };
+}

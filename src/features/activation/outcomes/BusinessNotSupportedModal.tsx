@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+
+type BusinessNotSupportedModalProps = {
+  visible: boolean;
+  milestone?: MerchantActivationMilestoneEnum | null;
+  handleContactSupport: () => void;
+  onClose: () => void;
+};
+
+/** Turns a merchant away whom the company may not serve. */
+export function BusinessNotSupportedModal(props: BusinessNotSupportedModalProps) {
+  const { visible, milestone, handleContactSupport, onClose } = props;
+  const { t } = useTranslation();
+  return (
+    <QuestionDialog
+      visible={visible}
+      picture="scannedPage"
+      question={t('activation.businessNotSupportedModalHeader')}
+      explanation={t(
+        milestone === 'L2_COMPLETED'
+          ? 'activation.businessNotSupportedPostL2ModalContent'
+          : 'activation.businessNotSupportedPostL1ModalContent',
+      )}
+      mainAnswer={{
+        label: t('activation.businessNotSupportedModalPrimaryButtonText'),
+        onClick: handleContactSupport,
+      }}
+      onClose={onClose}
+    />
+  );
+}

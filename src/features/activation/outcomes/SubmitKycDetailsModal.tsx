@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+
+type SubmitKycDetailsModalProps = {
+  visible: boolean;
+  handleCompleteKyc: () => void;
+  onClose: () => void;
+};
+
+/** Asks for the second half of the form before the first payment. */
+export function SubmitKycDetailsModal(props: SubmitKycDetailsModalProps) {
+  const { visible, handleCompleteKyc, onClose } = props;
+  const { t } = useTranslation();
+  const isPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+
+  if (isPaused) {
+    return (
+      <QuestionDialog
+        visible={visible}
+        picture="scannedPage"
+        question={t('onboardingPaused.submitKycDetailsModalHeader')}
+        explanation={`${t('onboardingPaused.submitKycDetailsModalContent')}\n\n${t('onboardingPaused.submitKycDetailsModalSecondaryContent')}`}
+        mainAnswer={{
+          label: t('onboardingPaused.submitKycDetailModalPrimaryButtonText'),
+          onClick: handleCompleteKyc,
+        }}
+        otherAnswer={{
+          label: t('onboardingPaused.submitKycModalSecondaryButton'),
+          onClick: onClose,
+        }}
+      />
+    );
+  }
+  return (
+    <QuestionDialog
+      visible={visible}
+      picture="scannedPage"
+      question={t('activation.submitKycDetailsModalHeader')}
+      explanation={t('activation.submitKycDetailsModalContent')}
+      mainAnswer={{
+        label: t('activation.submitKycDetailModalPrimaryButtonText'),
+        onClick: handleCompleteKyc,
+      }}
+      onClose={onClose}
+    />
+  );
+}

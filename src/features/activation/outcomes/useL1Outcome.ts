@@ -1,0 +1,99 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { getDedupeStatus } from '#/features/activation/record/activationRecord';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { reloadQueries } from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
+import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
+import { getL1Outcome, type L1Outcome } from './l1Outcome';
+
+type Merchant = NonNullable<ActivationData>;
+
+function trackOutcome({ activation, business }: Merchant, outcome: L1Outcome) {
+  const dedupeStatus = getDedupeStatus(activation?.dedupe);
+  const paymentsActivated = activation?.isActivated;
+  const merchant = { businessType: business?.type?.value, paymentsActivated };
+
+  if (outcome === 'paymentsEnabled') {
+    trackOnForm('L1 Submit', 'Result', { status: 'success', dedupeStatus, paymentsActivated });
+    return;
+  }
+  if (dedupeStatus !== 'passed') trackOnForm('L1 Submit', 'Result', { dedupeStatus, ...merchant });
+  if (outcome === 'submitKycDetails' && activation?.flow?.domestic === 'GREYLIST') {
+    trackOnForm('L1 Submit', 'Result', merchant);
+  }
+}
+
+function trackFinding(finding: HandleFinding, activationStatus: unknown) {
+  if (finding.isSuccess) {
+    const paymentHandle = finding.result;
+    trackOnForm('PH Fetch', 'Request', { activationStatus, paymentHandle, result: 'success' });
+  } else if (!finding.isAnswered) {
+    const failureReason = finding.message;
+    trackOnForm('PH Fetch', 'Request', { activationStatus, result: 'failure', failureReason });
+  }
+}
+
+/** Tells a merchant what has come of the first half of the form. */
+export function useL1Outcome() {
+  const client = useApolloClient();
+  const { replace } = useAppNavigation();
+  const { role } = useUserRole();
+  const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
+  const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM);
+  const [outcome, setOutcome] = useState<L1Outcome | null>(null);
+
+  const showPaymentsEnabled = () => {
+    setOutcome('paymentsEnabled');
+    trackModalViewed({ popUpLabel: 'Congrats! You can start accepting payments' });
+  };
+
+  const handleSearch = useWork(
+    async ({ activation }: Merchant) => {
+      const finding = await findPaymentHandle(client);
+      trackFinding(finding, activation?.status);
+      return finding;
+    },
+    {
+      // Who comes back to the forms later, comes for another tab.
+      onSuccess: (paymentHandleSlug) =>
+        replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
+      onFailure: showPaymentsEnabled,
+    },
+  );
+
+  const handleL1Submission = (merchant: Merchant) => {
+    trackOnForm('L1 Form', 'Result', { status: 'success' });
+    const reached = getL1Outcome(merchant);
+    if (!reached) return;
+    trackOutcome(merchant, reached);
+    if (reached !== 'paymentsEnabled') {
+      setOutcome(reached);
+      if (reached === 'businessNotSupported') {
+        trackModalViewed({ popUpLabel: 'Business Not Supported Pop Up' });
+      }
+      return;
+    }
+    // Home has other cards for who takes payments.
+    reloadQueries(client, ['paymentsWidgets']);
+    const mayHaveHandle = isFeatureAllowed('paymentHandle', role, merchant.activation?.status);
+    if (hasHandles && mayHaveHandle) handleSearch.start(merchant);
+    else showPaymentsEnabled();
+  };
+
+  return {
+    outcome,
+    closeOutcome: () => setOutcome(null),
+    handleL1Submission,
+    isFetchingPaymentHandle: handleSearch.isUnderWay,
+  };
+}

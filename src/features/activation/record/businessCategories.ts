@@ -1,0 +1,36 @@
+import type { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationDocuments';
+import type { ResultOf } from '#/graphql/graphql';
+
+export type BusinessCategory = ResultOf<
+  typeof MERCHANT_BUSINESS_CATEGORIES_QUERY
+>['merchantBusinessCategories'][number];
+
+export type BusinessSubCategory = Pick<
+  BusinessCategory['subCategories'][number],
+  'name' | 'value' | 'activationFlow' | 'nonRegisteredActivationFlow'
+>;
+
+/** For a business that the list has no name for. The category of this value has no other. */
+export const OTHER_BUSINESS: BusinessSubCategory = {
+  name: 'Others',
+  value: 'others',
+  activationFlow: 'GREYLIST',
+  nonRegisteredActivationFlow: 'GREYLIST',
+};
+
+export function getSubCategories(
+  categories: readonly BusinessCategory[],
+  category: string,
+): readonly BusinessSubCategory[] {
+  if (category === OTHER_BUSINESS.value) return [OTHER_BUSINESS];
+  return categories.find(({ categoryValue }) => categoryValue === category)?.subCategories ?? [];
+}
+
+/** Some lines of business are closed to all, and some to individuals. */
+export function isSupported(subCategory: BusinessSubCategory, businessType: string) {
+  const { activationFlow, nonRegisteredActivationFlow } = subCategory;
+  return (
+    activationFlow !== 'BLACKLIST' &&
+    !(businessType === 'UNREGISTERED' && nonRegisteredActivationFlow === 'BLACKLIST')
+  );
+}

@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Error } from '#/shared/components/Error';
+import { Header } from '#/shared/components/Header';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
+import { FormTabs } from './FormTabs';
+import { SignupPausedNotice } from './SignupPausedNotice';
+
+const HEADER_HEIGHT = 100;
+
+/** Where new merchants tell what the company has to know before it lets them take money. */
+export function ActivationTabs() {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const { navigate, goBack } = useAppNavigation();
+  const isSignupOpen = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
+  const { activationData: record, ...recordQuery } = useActivation();
+  const { isSignupViaMobile, isEmailVerified, ...signupQuery } =
+    useSignupDetails('cache-and-network');
+
+  const isKnown = record !== undefined && isSignupViaMobile !== undefined;
+  const hasFailed = !isKnown && Boolean(recordQuery.error ?? signupQuery.error);
+  const isSubmitted = record?.activation?.isFormSubmitted === true;
+  const { leave, question } = useLeaveQuestion({
+    hasChanges: isKnown && !isSubmitted,
+    onLeave: () => (isKnown && !isSubmitted ? navigate(RouteNames.HOME) : goBack()),
+  });
+
+  const reload = () => {
+    recordQuery.reload();
+    signupQuery.reload();
+  };
+
+  const handleBack = () => {
+    trackOnForm('Exit To Home', 'Clicked');
+    trackOnForm('Back', 'Clicked');
+    leave();
+  };
+
+  if (!isSignupOpen && record && !record.activation?.milestone) return <SignupPausedNotice />;
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        title={t('activation.activationDetails')}
+        hasShadow={false}
+        left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={handleBack} />}
+      />
+      {isKnown && (
+        <FormTabs
+          record={record}
+          isSignupViaMobile={isSignupViaMobile}
+          isEmailVerified={isEmailVerified === true}
+        />
+      )}
+      {!isKnown && !hasFailed && <Shimmer width={width} height={height - HEADER_HEIGHT} />}
+      {hasFailed && <Error description={t('error.subHeading')} onRetry={reload} />}
+      <QuestionDialog
+        visible={question.visible}
+        question={t('activation.exitModalHeader')}
+        explanation={t('activation.exitModalContent').trim()}
+        mainAnswer={{
+          label: t('activation.exitModalPrimaryButtonText'),
+          onClick: () => {
+            trackOnForm('Exit To Home Modal Stay', 'Clicked');
+            question.onStay();
+          },
+        }}
+        otherAnswer={{
+          label: t('activation.exitModalTertiaryButtonText'),
+          onClick: () => {
+            trackOnForm('Exit To Home Modal Leave', 'Clicked');
+            question.onLeave();
+          },
+        }}
+      />
+    </SafeAreaView>
+  );
+}

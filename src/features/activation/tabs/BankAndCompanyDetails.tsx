@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
+import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsCard';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import { Info } from '#/quarl/icons/Info';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useForm } from '#/shared/forms/useForm';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { createBankTabRules, getAccountHolder, getBankUpdate, readBankDetails } from './bankForm';
+import { TabForm } from './TabForm';
+import { useActivationTabs } from './useActivationTabs';
+import { useTabSave } from './useTabSave';
+
+type BankAndCompanyDetailsProps = { record: ActivationData; navigateToFaq: () => void };
+
+/** The tab of the activation form that asks where the merchant's money goes. */
+export function BankAndCompanyDetails({ record, navigateToFaq }: BankAndCompanyDetailsProps) {
+  const { t } = useTranslation();
+  const { activeTab, setTab } = useActivationTabs();
+  const { show } = useSnackbar();
+  const { activation, business } = record ?? {};
+  const type = business?.type?.value;
+
+  const form = useForm({
+    initialValues: readBankDetails(record),
+    rules: createBankTabRules(t, type),
+  });
+
+  const { save, isSaving } = useTabSave({
+    tab: 'bankAndCompanyDetails',
+    form,
+    onFilled: (merchant) => {
+      trackConversion(FirebaseConversionEvents.SAVE_AND_NEXT, merchant);
+      setTab('documentUpload');
+    },
+  });
+
+  const handleSave = () => {
+    const update = getBankUpdate(record, form.values, form.errors);
+    if (!Object.keys(update).length) return setTab('documentUpload');
+    if (!getAccountHolder(record)) {
+      const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [
+        t('activation.businessDetails'),
+      ]);
+      return show({ variant: 'warning', icon: Info, title });
+    }
+    trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
+    trackOnForm('Save And Next', 'Clicked', { tab: 'Bank And Company Details' });
+    save(update);
+  };
+
+  return (
+    <TabForm
+      form={form}
+      eventName="Bank And Company Details"
+      isSaving={isSaving}
+      disabled={Boolean(activation?.isFormSubmitted || activation?.isFormLocked)}
+      onSubmit={handleSave}
+      navigateToFaq={navigateToFaq}
+    >
+      <BankDetailsCard />
+      {type !== 'UNREGISTERED' && <CompanyDetailsCard record={record} />}
+    </TabForm>
+  );
+}

@@ -1,0 +1,99 @@
+import { useTranslation } from 'react-i18next';
+import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
+import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
+import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { getDedupeStatus, isL1Completed } from '#/features/activation/record/activationRecord';
+import { isTabFilled } from '#/features/activation/record/activationTabs';
+import { Info } from '#/quarl/icons/Info';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useForm } from '#/shared/forms/useForm';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import {
+  createDetailsRules,
+  getDetailsUpdate,
+  getFieldsForPayments,
+  readDetails,
+} from './detailsForm';
+import { TabForm } from './TabForm';
+import { useActivationTabs } from './useActivationTabs';
+import { useL1Submission } from './useL1Submission';
+import { useTabSave } from './useTabSave';
+
+type BusinessDetailsProps = {
+  record: ActivationData;
+  /** For such users this tab is the last before the first payment. */
+  isSignupViaMobile: boolean;
+  /** What comes of a submission may take a moment more. */
+  isFetchingPaymentHandle: boolean;
+  /** Shows what came of the submission. */
+  handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
+  navigateToFaq: () => void;
+};
+
+/** The tab of the activation form that asks for PANs, names and addresses. */
+export function BusinessDetails(props: BusinessDetailsProps) {
+  const { record, isSignupViaMobile, isFetchingPaymentHandle, navigateToFaq } = props;
+  const { t } = useTranslation();
+  const { activeTab, setTab } = useActivationTabs();
+  const { show } = useSnackbar();
+
+  const { activation, business } = record ?? {};
+  const type = business?.type?.value;
+  const isIndividual = type === 'UNREGISTERED';
+  const endsL1 = isSignupViaMobile && !activation?.milestone;
+
+  const form = useForm({
+    initialValues: readDetails(record),
+    rules: createDetailsRules(t, type),
+  });
+
+  const goOn = (saved: ActivationData) => {
+    if (!isSignupViaMobile) setTab('contactDetails');
+    else if (isL1Completed(saved)) setTab('bankAndCompanyDetails');
+  };
+
+  const { save, isSaving } = useTabSave({ tab: 'businessDetails', form, onFilled: goOn });
+  const { submit, isSubmitting } = useL1Submission(record, props.handleL1Submission);
+
+  const handleSave = () => {
+    const update = getDetailsUpdate(record, form.values, form.errors);
+    if (!Object.keys(update).length) return goOn(record);
+    trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
+    save(update);
+  };
+
+  const warn = (title: string) => show({ variant: 'warning', icon: Info, title });
+
+  const handleSubmit = () => {
+    if (!isTabFilled(record, 'businessOverview')) {
+      return warn(t('activation.businessOverviewTabIncomplete'));
+    }
+    const missing = getFieldsForPayments(type).filter((field) => !form.values[field].trim());
+    if (missing.length) {
+      form.showErrors(missing);
+      return warn(t('activation.businessDetailsInCompleteHelpText'));
+    }
+    submit(getDetailsUpdate(record, form.values, form.errors));
+  };
+
+  return (
+    <TabForm
+      form={form}
+      eventName="Business Details"
+      submitLabel={endsL1 ? t('activation.submit') : undefined}
+      isSaving={isSaving || isSubmitting || isFetchingPaymentHandle}
+      disabled={
+        activation?.isFormSubmitted === true ||
+        activation?.isFormLocked === true ||
+        getDedupeStatus(activation?.dedupe) === 'blocked'
+      }
+      onSubmit={endsL1 ? handleSubmit : handleSave}
+      navigateToFaq={navigateToFaq}
+    >
+      <PanDetailsCard record={record} />
+      {!isIndividual && <BusinessAddressCard />}
+      {(isIndividual || !form.values.hasSameAddress) && <OperationAddressCard record={record} />}
+    </TabForm>
+  );
+}

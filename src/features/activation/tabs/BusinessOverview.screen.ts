@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { button, choose, field, readSaves, tab } from '../../../../tests/activationSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+async function openForm(page: Page) {
+  await signIn(page, demoSignIns.newOwner);
+  await page.goto('/app/activation?tab=businessOverview');
+  await expect(button(page, 'Business Type')).toBeVisible();
+}
+
+test('what is right is saved, what is missing is said, and a full tab leads on', async ({
+  page,
+  sandbox,
+}) => {
+  await openForm(page);
+  await choose(page, 'Business Type', 'LLP');
+  await field(page, 'Business Model').fill('We cook at weddings ');
+  await button(page, 'Save & Next').click();
+  await expect(page.getByText('Business category is a required field')).toBeVisible();
+  await expect(button(page, 'Business Category')).toBeFocused();
+
+  await choose(page, 'Business Category', 'Food and beverage');
+  await choose(page, 'Business Sub Category', 'Alcohol');
+  await expect(page.getByText('We do not support this category')).toBeVisible();
+  await choose(page, 'Business Sub Category, Alcohol', 'Catering');
+  await page.getByRole('radio', { name: 'On my website/app' }).click();
+  await field(page, 'Website URL').fill('https://feasts.example');
+  await button(page, 'Save & Next').click();
+
+  await expect(tab(page, 'Business Details')).toHaveAttribute('aria-selected', 'true');
+  expect(await readSaves(sandbox)).toEqual([
+    {
+      business: {
+        type: { value: 'LLP' },
+        model: { value: 'We cook at weddings' },
+        websites: [{ value: '' }],
+      },
+    },
+    {
+      business: {
+        subCategory: { value: 'catering' },
+        websites: [{ value: 'https://feasts.example' }],
+      },
+    },
+  ]);
+
+  await tab(page, 'Business Overview').click();
+  await button(page, 'Save & Next').click();
+  await expect(tab(page, 'Business Details')).toHaveAttribute('aria-selected', 'true');
+  expect(await readSaves(sandbox)).toHaveLength(2);
+});
+
+test('a refused save leaves all as it was typed', async ({ page, sandbox }) => {
+  await openForm(page);
+  await field(page, 'Business Model').fill('We mend bicycles.');
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'refusal', message: 'Not today' });
+  await button(page, 'Save & Next').click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await expect(field(page, 'Business Model')).toHaveValue('We mend bicycles.');
+  await expect(button(page, 'Save & Next')).toBeEnabled();
+});
+
+test('categories that did not come are asked for again', async ({ page, sandbox }) => {
+  await sandbox.fail('merchantBusinessCategories', { kind: 'network' });
+  await openForm(page);
+  await expect(page.getByText('Error fetching categories, try again.')).toBeVisible();
+  await button(page, 'Retry').click();
+  await choose(page, 'Business Type', 'Individual');
+  await choose(page, 'Business Category', 'Healthcare');
+  await expect(button(page, 'Business Sub Category, Pharmacy')).toBeEnabled();
+});

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
+import AuthStorage from '#/core/store/AuthStorage';
+import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
+import { ContactNameCard } from '#/features/activation/fields/ContactNameCard';
+import { useBusinessCategories } from '#/features/activation/fields/useBusinessCategories';
+import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import {
+  getChangedAndValidFields,
+  readFields,
+  readStoredValue,
+  toActivationUpdate,
+} from '#/features/activation/record/activationFields';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useForm } from '#/shared/forms/useForm';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { createOverviewRules, OVERVIEW_FIELDS } from './overviewForm';
+import { TabForm } from './TabForm';
+import { useActivationTabs } from './useActivationTabs';
+import { useTabSave } from './useTabSave';
+
+type BusinessOverviewProps = {
+  record: ActivationData;
+  /** Such users have no tab for their contact details, and are asked for their name here. */
+  isSignupViaMobile: boolean;
+  navigateToFaq: () => void;
+};
+
+/** The first tab of the activation form: what the business does, and where its customers pay. */
+export function BusinessOverview(props: BusinessOverviewProps) {
+  const { record, isSignupViaMobile, navigateToFaq } = props;
+  const { t } = useTranslation();
+  const { activeTab, setTab } = useActivationTabs();
+  const { close } = useSnackbar();
+  const { categories, reloadCategories } = useBusinessCategories();
+
+  const storedWebsite = readStoredValue(record, 'businessWebsite');
+  const [websiteAnswer, setWebsiteAnswer] = useState<boolean>();
+  const hasWebsite = websiteAnswer ?? Boolean(storedWebsite);
+
+  const initialValues = readFields(record, OVERVIEW_FIELDS);
+  const form = useForm({
+    initialValues,
+    rules: createOverviewRules(t, {
+      categories,
+      hasWebsite,
+      isContactNameAsked: isSignupViaMobile,
+    }),
+  });
+
+  const { save, isSaving } = useTabSave({
+    tab: 'businessOverview',
+    form,
+    onFilled: (merchant) => {
+      trackConversion(FirebaseConversionEvents.SAVE_AND_NEXT, merchant);
+      setTab('businessDetails');
+    },
+  });
+
+  useEffect(() => {
+    AuthStorage.setItem('PAYMENT_HANDLE_NEW_USER', 'true').catch(() => {});
+  }, []);
+
+  // What one tab has to say is no news on the next.
+  const closeNotice = useEffectEvent(close);
+  useEffect(() => closeNotice(), [activeTab]);
+
+  const handleSave = () => {
+    // Without a website, an empty one is stored as the answer.
+    const stored = { ...initialValues, businessWebsite: storedWebsite };
+    const values = hasWebsite ? form.values : { ...form.values, businessWebsite: '' };
+    const update = toActivationUpdate(getChangedAndValidFields(stored, values, form.errors));
+    if (!Object.keys(update).length) return setTab('businessDetails');
+    trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
+    trackOnForm('Save And Next', 'Clicked', { tab: 'Business Overview' });
+    save(update);
+  };
+
+  return (
+    <TabForm
+      form={form}
+      eventName="Business Overview"
+      isSaving={isSaving}
+      disabled={Boolean(record?.activation?.isFormSubmitted || record?.activation?.isFormLocked)}
+      onSubmit={handleSave}
+      navigateToFaq={navigateToFaq}
+    >
+      <BusinessDetailsCard
+        record={record}
+        categories={categories}
+        reloadCategories={reloadCategories}
+      />
+      {isSignupViaMobile && <ContactNameCard />}
+      <WebsiteDetailsCard hasWebsite={hasWebsite} setHasWebsite={setWebsiteAnswer} />
+    </TabForm>
+  );
+}

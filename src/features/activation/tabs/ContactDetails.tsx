@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker, { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
+import { makePhoneNumber } from '#/core/formats/phoneNumbers';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { useStorageString } from '#/core/store/storageHooks';
+import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsCard';
+import { createContactRules } from '#/features/activation/fields/contactRules';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import {
+  getChangedAndValidFields,
+  readFields,
+  toActivationUpdate,
+} from '#/features/activation/record/activationFields';
+import { isL1Completed } from '#/features/activation/record/activationRecord';
+import { isTabFilled } from '#/features/activation/record/activationTabs';
+import {
+  NOTIFICATION_WHATSAPP_OPT_IN_MUTATION,
+  USER_CONTACT_DETAILS_UPDATE_MUTATION,
+} from '#/graphql/activationDocuments';
+import { Info } from '#/quarl/icons/Info';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { WhatsAppCheckbox } from '#/shared/components/WhatsAppCheckbox';
+import { useForm } from '#/shared/forms/useForm';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { useRequest } from '#/shared/requests/useRequest';
+import { CouponEntry } from './CouponEntry';
+import { TabForm } from './TabForm';
+import { useActivationTabs } from './useActivationTabs';
+import { useL1Submission } from './useL1Submission';
+import { useTabSave } from './useTabSave';
+
+type ContactDetailsProps = {
+  record: ActivationData;
+  isEmailVerified: boolean;
+  /** What comes of a submission may take a moment more. */
+  isFetchingPaymentHandle: boolean;
+  /** Shows what came of the submission. */
+  handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
+  navigateToFaq: () => void;
+};
+
+/** The last tab before the first payment, for those who haven't signed up by phone. */
+export function ContactDetails(props: ContactDetailsProps) {
+  const { record, isEmailVerified, isFetchingPaymentHandle, navigateToFaq } = props;
+  const { t } = useTranslation();
+  const { activeTab, setTab } = useActivationTabs();
+  const { show } = useSnackbar();
+  const [userId] = useStorageString('USER_ID');
+  const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
+
+  const { activation } = record ?? {};
+  const endsL1 = !activation?.milestone;
+
+  const initialValues = readFields(record, ['contactName', 'contactEmail', 'contactNumber']);
+  const form = useForm({ initialValues, rules: createContactRules(t) });
+  const update = toActivationUpdate(
+    getChangedAndValidFields(initialValues, form.values, form.errors),
+  );
+  const number = form.values.contactNumber.trim();
+  const hasNewNumber = number !== initialValues.contactNumber;
+
+  const { save, isSaving } = useTabSave({
+    tab: 'contactDetails',
+    form,
+    onFilled: () => {
+      trackConversion(FirebaseConversionEvents.SAVE_AND_NEXT, record);
+      setTab('bankAndCompanyDetails');
+    },
+  });
+
+  const submission = useL1Submission(record, props.handleL1Submission);
+  const submit = async () => {
+    await submission.submit(update);
+    if (!hasNewNumber || !userId) return;
+    AnalyticsTracker.identify({ id: userId, properties: { phone: makePhoneNumber({ number }) } });
+  };
+
+  const whatsAppOptIn = useRequest(NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, {});
+  const contactUpdate = useRequest(USER_CONTACT_DETAILS_UPDATE_MUTATION, {
+    onSuccess: () => {
+      if (wantsWhatsApp) whatsAppOptIn.send({ source: 'pg.onboarding.presignup' });
+      submit();
+    },
+    // The merchant can be reached as the form says, even if its user can't be.
+    onFailure: ({ answer, message }) =>
+      answer ? submit() : show({ variant: 'negative', title: message }),
+  });
+
+  const handleSave = () => {
+    trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
+    if (Object.keys(update).length) save(update);
+    else setTab('bankAndCompanyDetails');
+  };
+
+  const handleSubmit = () => {
+    const missingTabs = (['businessDetails', 'businessOverview'] as const).filter(
+      (tab) => !isTabFilled(record, tab),
+    );
+    if (missingTabs.length) {
+      const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
+      const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
+      return show({ variant: 'warning', icon: Info, title });
+    }
+    if (!form.isValid) return form.showErrors();
+    contactUpdate.send({
+      name: form.values.contactName.trim(),
+      contact: hasNewNumber ? { number } : undefined,
+    });
+  };
+
+  return (
+    <TabForm
+      form={form}
+      eventName="Contact Details"
+      submitLabel={endsL1 ? t('activation.submit') : undefined}
+      isSaving={
+        isSaving ||
+        contactUpdate.isSending ||
+        whatsAppOptIn.isSending ||
+        submission.isSubmitting ||
+        isFetchingPaymentHandle
+      }
+      disabled={
+        activation?.isFormSubmitted === true ||
+        activation?.isFormLocked === true ||
+        (!endsL1 && !isL1Completed(record))
+      }
+      onSubmit={endsL1 ? handleSubmit : handleSave}
+      navigateToFaq={navigateToFaq}
+    >
+      <ContactDetailsCard isEmailVerified={isEmailVerified}>
+        {endsL1 && (
+          <WhatsAppCheckbox
+            checked={wantsWhatsApp}
+            onChange={(checked) => {
+              setWantsWhatsApp(checked);
+              trackOnForm('Checkbox', 'Clicked', {
+                tab: 'Contact Details',
+                checkboxLabel: '',
+                mandatory: 'No',
+                optionSelected: checked,
+                elementType: 'Form',
+              });
+            }}
+          />
+        )}
+        <CouponEntry />
+      </ContactDetailsCard>
+    </TabForm>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation } from 'react-native';
+import { VALIDATE_COUPON_MUTATION } from '#/graphql/activationDocuments';
+import { Button } from '#/quarl/old/Button';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { LinkButton } from '#/shared/components/LinkButton';
+import { Spinner } from '#/shared/components/Spinner';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
+import { describeCoupon } from './describeCoupon';
+
+function animateNextLayout() {
+  LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+}
+
+/** Where a merchant learns what its coupon is worth. The server keeps the code by itself. */
+export function CouponEntry() {
+  const { t } = useTranslation();
+  const { show } = useSnackbar();
+  const [isOpen, setIsOpen] = useState(false);
+  const [code, setCode] = useState('');
+  const [errorText, setErrorText] = useState('');
+  const [isApplied, setIsApplied] = useState(false);
+
+  const { send, isSending } = useRequest(VALIDATE_COUPON_MUTATION, {
+    onSuccess: (coupon) => {
+      setIsApplied(true);
+      show({ variant: 'positive', title: describeCoupon(t, coupon) });
+    },
+    onFailure: ({ answer, message }) =>
+      setErrorText(answer && !answer.message ? t('contactDetails.invalidCouponCode') : message),
+  });
+
+  const changeCode = (typed: string) => {
+    setCode(typed);
+    setErrorText('');
+  };
+
+  const applyCode = () => {
+    animateNextLayout();
+    if (!code.trim()) return setErrorText(t('contactDetails.emptyCouponCodeErrorText'));
+    setErrorText('');
+    send({ code: code.trim() });
+  };
+
+  const removeCode = () => {
+    animateNextLayout();
+    changeCode('');
+    setIsApplied(false);
+  };
+
+  if (!isOpen) {
+    return (
+      <View alignItems="flex-start">
+        <Button
+          variant="tertiary"
+          size="large"
+          onClick={() => {
+            animateNextLayout();
+            setIsOpen(true);
+          }}
+        >
+          {t('contactDetails.gotCouponCodeText')}
+        </Button>
+      </View>
+    );
+  }
+  return (
+    <View gap={1}>
+      <TextInput
+        label={t('contactDetails.couponCodeInputLabel')}
+        placeholder={t('contactDetails.couponCodePlaceholder')}
+        autoCapitalize="none"
+        value={code}
+        onChange={changeCode}
+        errorText={errorText}
+        disabled={isApplied || isSending}
+      />
+      <View flexDirection="row" justifyContent="flex-end">
+        {isSending && <Spinner size="small" />}
+        {!isSending && isApplied && (
+          <LinkButton variant="link" onClick={removeCode}>
+            {t('contactDetails.removeCode')}
+          </LinkButton>
+        )}
+        {!isSending && !isApplied && (
+          <LinkButton variant="link" disabled={!code} onClick={applyCode}>
+            {t('contactDetails.applyCode')}
+          </LinkButton>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { FAQ_URL } from '#/core/urls/urls';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
+import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
+import { useL1Outcome } from '#/features/activation/outcomes/useL1Outcome';
+import {
+  type ActivationTab,
+  getOfferedTabs,
+  isTabFilled,
+} from '#/features/activation/record/activationTabs';
+import { Success } from '#/quarl/icons/Success';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
+import { Tabs } from '#/shared/components/Tabs';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { BankAndCompanyDetails } from './BankAndCompanyDetails';
+import { BusinessDetails } from './BusinessDetails';
+import { BusinessOverview } from './BusinessOverview';
+import { ContactDetails } from './ContactDetails';
+import { ActivationTabsContext } from './useActivationTabs';
+
+const EVENT_NAMES: { [tab: string]: string } = {
+  businessOverview: 'Business Overview',
+  businessDetails: 'Business Details',
+  contactDetails: 'Contact Details',
+  bankAndCompanyDetails: 'Bank And Company Details',
+  documentUpload: 'Document Upload',
+};
+
+type FormTabsProps = {
+  record: ActivationData;
+  isSignupViaMobile: boolean;
+  isEmailVerified: boolean;
+};
+
+/** The activation form's tabs; one with a tick holds all that it asks for. */
+export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTabsProps) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const linkedTab = useAppRoute<'ActivationTabs'>().params?.tab;
+  const knowledgeBaseUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.KNOWLEDGE_BASE);
+
+  const { outcome, closeOutcome, handleL1Submission, isFetchingPaymentHandle } = useL1Outcome();
+
+  const [chosenTab, setTab] = useState(linkedTab);
+  const tabs = getOfferedTabs(record, isSignupViaMobile);
+  // A link can name a tab that isn't there, or not yet.
+  const activeTab = tabs.find((tab) => tab === chosenTab) ?? 'businessOverview';
+
+  const trackLoaded = () => {
+    const isL1Done = record?.activation?.milestone === 'L1_COMPLETED';
+    trackOnForm(isL1Done ? 'L2 Form' : 'L1 Form', 'Loaded', describeProgress(record));
+  };
+  const trackFirstLoaded = useEffectEvent(trackLoaded);
+  useEffect(() => trackFirstLoaded(), []);
+
+  const changeTab = (tab: string) => {
+    trackOnForm('Tab', 'Clicked', { tab });
+    trackOnForm('Activation Tab', 'Clicked', { tab: EVENT_NAMES[tab] });
+    setTab(tab);
+  };
+
+  const navigateToFaq = () => {
+    trackOnForm('Activation FAQ', 'Clicked');
+    navigate(RouteNames.WEBVIEW, {
+      url: `${knowledgeBaseUrl}${FAQ_URL}`,
+      title: 'FAQs',
+      from: AppScreenNames.ACTIVATION_FORM,
+    });
+  };
+
+  const contents: Record<ActivationTab, ReactNode> = {
+    businessOverview: (
+      <BusinessOverview
+        record={record}
+        isSignupViaMobile={isSignupViaMobile}
+        navigateToFaq={navigateToFaq}
+      />
+    ),
+    businessDetails: (
+      <BusinessDetails
+        record={record}
+        isSignupViaMobile={isSignupViaMobile}
+        isFetchingPaymentHandle={isFetchingPaymentHandle}
+        handleL1Submission={handleL1Submission}
+        navigateToFaq={navigateToFaq}
+      />
+    ),
+    contactDetails: (
+      <ContactDetails
+        record={record}
+        isEmailVerified={isEmailVerified}
+        isFetchingPaymentHandle={isFetchingPaymentHandle}
+        handleL1Submission={handleL1Submission}
+        navigateToFaq={navigateToFaq}
+      />
+    ),
+    bankAndCompanyDetails: <BankAndCompanyDetails record={record} navigateToFaq={navigateToFaq} />,
+    documentUpload: <NotBuiltNotice />,
+  };
+
+  return (
+    <ActivationTabsContext value={{ activeTab, setTab }}>
+      <Tabs scrollEnabled value={activeTab} onChange={changeTab}>
+        {tabs.map((tab) => (
+          <Tabs.Tab
+            key={tab}
+            value={tab}
+            title={t(`activation.${tab}`)}
+            icon={isTabFilled(record, tab) ? Success : undefined}
+          >
+            {contents[tab]}
+          </Tabs.Tab>
+        ))}
+      </Tabs>
+      <L1SubmissionModal
+        outcome={outcome}
+        onClose={closeOutcome}
+        showBankAndCompanyDetailTab={() => {
+          changeTab('bankAndCompanyDetails');
+          trackLoaded();
+        }}
+      />
+    </ActivationTabsContext>
+  );
+}

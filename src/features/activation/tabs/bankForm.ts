@@ -1,0 +1,50 @@
+import type { TFunction } from 'i18next';
+import { object } from 'yup';
+import { createBankRules } from '#/features/activation/fields/bankRules';
+import { createCompanyRules } from '#/features/activation/fields/companyRules';
+import {
+  getChangedAndValidFields,
+  readFields,
+  readStoredValue,
+  toActivationUpdate,
+} from '#/features/activation/record/activationFields';
+import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+
+type Fields = Record<string, unknown>;
+
+export function readBankDetails(record: ActivationData) {
+  const hasNoGstin = readStoredValue(record, 'gstin') === '';
+  return { ...readFields(record, REQUIRED_FIELDS.bankAndCompanyDetails), hasNoGstin };
+}
+
+export function createBankTabRules(
+  t: TFunction,
+  type: MerchantBusinessTypeEnum | null | undefined,
+) {
+  return object({ ...createBankRules(t), ...createCompanyRules(t, type) });
+}
+
+/** Nobody is asked for the name on the account: it is that of the business, or of who is the business. */
+export function getAccountHolder(record: ActivationData) {
+  const { beneficiaryName, businessName, promoterPanName } = readFields(record, [
+    'beneficiaryName',
+    'businessName',
+    'promoterPanName',
+  ]);
+  const type = record?.business?.type?.value;
+  const isOnePerson = type === 'PROPRIETORSHIP' || type === 'UNREGISTERED';
+  return beneficiaryName || (isOnePerson ? promoterPanName : businessName);
+}
+
+/** What a save sends. To have no GSTIN is an answer, too. */
+export function getBankUpdate(record: ActivationData, values: Fields, errors: Fields) {
+  const answers = {
+    ...values,
+    beneficiaryName: getAccountHolder(record),
+    gstin: values.hasNoGstin ? '' : values.gstin,
+  };
+  const changes = getChangedAndValidFields(readBankDetails(record), answers, errors);
+  return toActivationUpdate(changes.hasNoGstin ? { ...changes, gstin: '' } : changes);
+}

@@ -1,0 +1,76 @@
+import type { TFunction } from 'i18next';
+import { object, string } from 'yup';
+import { createContactNameRule } from '#/features/activation/fields/nameRules';
+import type { ActivationField } from '#/features/activation/record/activationFields';
+import {
+  type BusinessCategory,
+  getSubCategories,
+  isSupported,
+} from '#/features/activation/record/businessCategories';
+import { BUSINESS_TYPES } from '#/features/activation/record/businessTypes';
+
+export const OVERVIEW_FIELDS = [
+  'businessType',
+  'businessCategory',
+  'businessSubcategory',
+  'businessModel',
+  'businessWebsite',
+  'contactName',
+] as const satisfies readonly ActivationField[];
+
+type Questions = {
+  /** None until they have loaded; until then the stored ones are taken as they are. */
+  categories: readonly BusinessCategory[];
+  hasWebsite: boolean;
+  isContactNameAsked: boolean;
+};
+
+export function createOverviewRules(t: TFunction, questions: Questions) {
+  const { categories, hasWebsite, isContactNameAsked } = questions;
+  const isListed = (list: readonly string[], chosen = '') =>
+    categories.length ? list.includes(chosen) : Boolean(chosen);
+
+  return object({
+    businessType: string().test('offered', t('activation.required'), (chosen) =>
+      BUSINESS_TYPES.some(({ value }) => value === chosen),
+    ),
+    businessCategory: string().test(
+      'listed',
+      t('businessOverviewSchema.businessCategoryRequired'),
+      (chosen) =>
+        isListed(
+          categories.map(({ categoryValue }) => categoryValue),
+          chosen,
+        ),
+    ),
+    businessSubcategory: string()
+      .test(
+        'supported',
+        t('businessOverviewSchema.businessSubcategoryInvalid'),
+        (chosen, { parent }) =>
+          getSubCategories(categories, parent.businessCategory).every(
+            (subCategory) =>
+              subCategory.value !== chosen || isSupported(subCategory, parent.businessType),
+          ),
+      )
+      .test(
+        'listed',
+        t('businessOverviewSchema.businessSubcategoryRequired'),
+        (chosen, { parent }) => {
+          const offered = getSubCategories(categories, parent.businessCategory);
+          return isListed(
+            offered.map(({ value }) => value),
+            chosen,
+          );
+        },
+      ),
+    businessModel: string().trim().required(t('businessOverviewSchema.businessModelRequired')),
+    businessWebsite: hasWebsite
+      ? string()
+          .trim()
+          .required(t('businessOverviewSchema.businessWebsiteRequired'))
+          .url(t('businessOverviewSchema.businessWebsiteFormat'))
+      : string(),
+    contactName: isContactNameAsked ? createContactNameRule(t) : string(),
+  });
+}

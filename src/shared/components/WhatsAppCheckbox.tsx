@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { Checkbox } from '#/quarl/old/Checkbox';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import { WhatsAppIcon } from './WhatsAppIcon';
+
+type WhatsAppCheckboxProps = { checked: boolean; onChange: (checked: boolean) => void };
+
+/** Asks whether the company may also write by WhatsApp. */
+export function WhatsAppCheckbox({ checked, onChange }: WhatsAppCheckboxProps) {
+  const { t } = useTranslation();
+  return (
+    <View flexDirection="row" alignItems="center" gap={0.5}>
+      <Checkbox
+        title={t('contactDetails.whatsappOptinCheckboxTitle')}
+        checked={checked}
+        onChange={onChange}
+        testID={testId('whatsapp-checkbox')}
+      />
+      <WhatsAppIcon />
+    </View>
+  );
+}
