@@ -1,18 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { isCheckFailed } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
-import type { MerchantVerificationStatusEnum } from '#/graphql/generated/enums';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 import { BillingLabelHelp } from './BillingLabelHelp';
-
-const FAILED_CHECKS: readonly (MerchantVerificationStatusEnum | null | undefined)[] = [
-  'INCORRECT_DETAILS',
-  'NOT_MATCHED',
-  'FAILED',
-];
 
 const SIGNATORY_HELP = {
   UNREGISTERED: 'activation.businessUnregisteredSignatoryPanInputHelpText',
@@ -28,7 +22,7 @@ export function PanDetailsCard({ record, clarificationFields }: PanDetailsCardPr
   const { values, setFieldValue } = useFormContext<Record<string, string>>();
   const type = record?.business?.type?.value;
   const isIndividual = type === 'UNREGISTERED';
-  const isPanRefused = FAILED_CHECKS.includes(record?.stakeholder?.panVerificationStatus);
+  const isPanRefused = isCheckFailed(record?.stakeholder?.panVerificationStatus);
 
   const proposeBillingLabel = (name = '') => {
     if (clarificationFields || values.billingLabel?.trim()) return;

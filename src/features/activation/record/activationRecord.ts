@@ -1,4 +1,7 @@
-import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import type {
+  MerchantVerificationStatusEnum,
+  UserRolePaymentsEnum,
+} from '#/graphql/generated/enums';
 import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type ActivationField, readStoredValue } from './activationFields';
 
@@ -10,6 +13,15 @@ type Dedupe = { isMatch?: boolean | null; isUnderReview?: boolean | null } | nul
 export function getDedupeStatus(dedupe: Dedupe): DedupeStatus {
   if (!dedupe?.isMatch) return 'passed';
   return dedupe.isUnderReview ? 'partial_match' : 'blocked';
+}
+
+type Verification = MerchantVerificationStatusEnum | null | undefined;
+
+const FAILED_CHECKS: readonly Verification[] = ['INCORRECT_DETAILS', 'NOT_MATCHED', 'FAILED'];
+
+/** Whether a PAN or a bank account was looked up, and isn't what the merchant says. */
+export function isCheckFailed(status: Verification) {
+  return FAILED_CHECKS.includes(status);
 }
 
 export function isPaymentsEnabled(activationData: ActivationData | undefined) {
