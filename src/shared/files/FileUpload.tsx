@@ -20,6 +20,7 @@ export type FileUploadProps = {
   errorText?: string;
   helpText?: string;
   onClick?: () => void;
+  /** Left out while there is nothing to remove. */
   onFileRemoved?: () => void;
 };
 
@@ -113,17 +114,19 @@ function FileRow({ title, isLoading, isDone, isDisabled, onRemove }: FileRowProp
             {title}
           </Text>
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Remove file"
-          disabled={isDisabled}
-          hitSlop={14}
-          onPress={() => onRemove?.()}
-          style={ring}
-          testID={testId('remove-file-button')}
-        >
-          <Close size="small" fill="shade.800" />
-        </Pressable>
+        {onRemove && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Remove file"
+            disabled={isDisabled}
+            hitSlop={14}
+            onPress={() => onRemove()}
+            style={ring}
+            testID={testId('remove-file-button')}
+          >
+            <Close size="small" fill="shade.800" />
+          </Pressable>
+        )}
       </View>
       <UploadBar isLoading={isLoading} />
     </View>

@@ -25,6 +25,7 @@ export function useActivationCard() {
 
 type ActivationCardProps = CardInfo & {
   title: string;
+  titleTestID?: string;
   description?: string;
   /** What is wrong with the card's fields together, in place of the description. */
   errorText?: string;
@@ -33,10 +34,15 @@ type ActivationCardProps = CardInfo & {
 
 /** Fields of the merchant's record that belong together, wherever they are asked for. */
 export function ActivationCard(props: ActivationCardProps) {
-  const { title, description, errorText, children, ...card } = props;
+  const { title, titleTestID, description, errorText, children, ...card } = props;
   return (
     <CardContext value={card}>
-      <FormSection title={title} description={description} errorText={errorText}>
+      <FormSection
+        title={title}
+        titleTestID={titleTestID}
+        description={description}
+        errorText={errorText}
+      >
         {children}
       </FormSection>
     </CardContext>

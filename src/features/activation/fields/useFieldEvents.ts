@@ -4,11 +4,11 @@ import { useActivationCard } from './ActivationCard';
 
 export type FieldType = 'Text' | 'Picker' | 'Document';
 
-/** Reports what the merchant does with a field of the card around it. */
-export function useFieldEvents(fieldName: string, fieldType: FieldType = 'Text') {
+/** Gives what reports an event of the card around a field. */
+export function useCardEvents(fieldType: FieldType) {
   const { eventTitle, tab, clarificationFields } = useActivationCard();
 
-  const createTracker = (objectName: string, actionName: string, name: string) => () => {
+  return (objectName: string, actionName: string, fieldName: string) =>
     AnalyticsTracker.track({
       objectName,
       actionName,
@@ -18,16 +18,19 @@ export function useFieldEvents(fieldName: string, fieldType: FieldType = 'Text')
       properties: {
         fieldType,
         cardTitle: eventTitle,
-        fieldName: name,
+        fieldName,
         tab: clarificationFields ? undefined : tab,
       },
     });
-  };
+}
 
+/** Reports what the merchant does with a field of the card around it. */
+export function useFieldEvents(fieldName: string, fieldType: FieldType = 'Text') {
+  const track = useCardEvents(fieldType);
   const commentName = fieldType === 'Picker' ? `${fieldName} Comment` : fieldName;
   return {
-    trackFocused: createTracker('Form Field', 'Focused', fieldName),
-    trackFilled: createTracker('Form Field', 'Filled', fieldName),
-    trackCommentOpened: createTracker('Clarification Comment', 'Clicked', commentName),
+    trackFocused: () => track('Form Field', 'Focused', fieldName),
+    trackFilled: () => track('Form Field', 'Filled', fieldName),
+    trackCommentOpened: () => track('Clarification Comment', 'Clicked', commentName),
   };
 }

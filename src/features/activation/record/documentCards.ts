@@ -42,6 +42,10 @@ export function hasUploaded(documents: MerchantDocuments | undefined, kind: Docu
   return Boolean(documents?.[kind]?.values?.length);
 }
 
+/** Of several files of a kind, the last one stands for them: it is shown, replaced and removed. */
+export const getStoredFile = (documents: MerchantDocuments | undefined, kind: DocumentKind) =>
+  documents?.[kind]?.values.at(-1);
+
 function hasUploadedBusinessProof(record: Merchant) {
   return BUSINESS_PROOF_TYPES.some(({ value }) => hasUploaded(record?.document, value));
 }

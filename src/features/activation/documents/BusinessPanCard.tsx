@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next';
+import { DocumentCard, type DocumentCardProps } from './DocumentCard';
+
+export function BusinessPanCard(props: DocumentCardProps) {
+  const { t } = useTranslation();
+  return (
+    <DocumentCard
+      {...props}
+      title={t('activation.documentUploadBusinessPanCardHeader')}
+      kind="businessPan"
+      helpText={t('activation.documentUploadBusinessPanHelpText')}
+      eventTitle="Business Pan Card"
+      eventName="Business Pan"
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useActivationCard } from '#/features/activation/fields/ActivationCard';
+import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { getStoredFile } from '#/features/activation/record/documentCards';
+import type { DocumentKind } from '#/features/activation/record/documentKinds';
+import {
+  MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
+  MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
+} from '#/graphql/activationDocuments';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { DocumentSlot } from '#/shared/files/DocumentSlot';
+import { getUploadFile } from '#/shared/files/getUploadFile';
+import type { PickedDocument } from '#/shared/files/useDocumentPicker';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { useRequest } from '#/shared/requests/useRequest';
+
+export type DocumentUploadProps = {
+  record: ActivationData;
+  kind: DocumentKind;
+  helpText?: string;
+  /** What analytics calls the document at each moment. What has no name isn't reported. */
+  eventNames: { focused: string; filled?: string; removed?: string };
+  /** While the merchant answers a reviewer, a removed file is only put aside, unless this says otherwise. */
+  isAlwaysDeleted?: boolean;
+  onDocumentUpload?: (kind: DocumentKind) => void;
+  onDocumentRemove?: (kind: DocumentKind) => void;
+};
+
+/** The place of one document of the merchant's record, in an `ActivationCard`. */
+export function DocumentUpload(props: DocumentUploadProps) {
+  const { record, kind, helpText, eventNames, onDocumentUpload, onDocumentRemove } = props;
+  const { t } = useTranslation();
+  const showFailure = useFailureSnackbar();
+  const track = useCardEvents('Document');
+  const { clarificationFields } = useActivationCard();
+  const isDeleted = props.isAlwaysDeleted || !clarificationFields;
+
+  // A reviewer who asks for a document wants another one than the one that is stored.
+  const [shownKinds, setShownKinds] = useState<{ [Kind in DocumentKind]?: boolean }>({});
+  const isFileShown = shownKinds[kind] ?? !clarificationFields;
+  const file = isFileShown ? getStoredFile(record?.document, kind) : undefined;
+
+  // An answer can come after the card has gone on to another kind. The functions that it
+  // finds here are those of the kind for which it was asked.
+  const showFile = (isShown: boolean) => setShownKinds((kinds) => ({ ...kinds, [kind]: isShown }));
+
+  const upload = useRequest(MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION, {
+    pick: ({ merchant }) => merchant,
+    onEnd: (outcome) =>
+      trackOnForm(
+        'Document Upload',
+        'Request',
+        outcome.isSuccess
+          ? { status: 'success' }
+          : { status: 'failure', failureReason: outcome.message },
+      ),
+    onSuccess: () => {
+      showFile(true);
+      onDocumentUpload?.(kind);
+      if (eventNames.filled) track('Form Field', 'Filled', eventNames.filled);
+    },
+    onFailure: ({ message }) => showFailure(message),
+  });
+
+  const putAside = () => {
+    showFile(false);
+    onDocumentRemove?.(kind);
+  };
+
+  const deletion = useRequest(MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION, {
+    pick: ({ merchant }) => merchant,
+    onSuccess: putAside,
+    onFailure: ({ message }) => showFailure(message),
+  });
+
+  const isBusy = upload.isSending || deletion.isSending;
+
+  const handleFileSelect = (document: PickedDocument) =>
+    upload.send({ name: kind, file: getUploadFile(document) });
+
+  const handleRemove = () => {
+    if (eventNames.removed) track('Form Field', 'Filled', eventNames.removed);
+    if (isDeleted && file) deletion.send({ documentId: file.id });
+    else putAside();
+  };
+
+  const getTitle = () => {
+    if (upload.isSending) return t('activation.uploadingFile');
+    if (deletion.isSending) return t('activation.deletingFile');
+    return file ? t('activation.fileUploaded') : t('activation.upload');
+  };
+
+  return (
+    <DocumentSlot
+      title={getTitle()}
+      helpText={helpText}
+      fileName={file?.id}
+      loading={isBusy}
+      disabled={record?.activation?.isFormLocked === true}
+      onOpen={() => track('Form Field', 'Focused', eventNames.focused)}
+      onFileSelect={handleFileSelect}
+      onFileRemoved={isBusy ? undefined : handleRemove}
+    />
+  );
+}
