@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { FAQ_URL } from '#/core/urls/urls';
-import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
 import { useL1Outcome } from '#/features/activation/outcomes/useL1Outcome';
@@ -11,9 +9,9 @@ import {
   getOfferedTabs,
   isTabFilled,
 } from '#/features/activation/record/activationTabs';
+import { useFaqPage } from '#/features/activation/useFaqPage';
 import { Success } from '#/quarl/icons/Success';
-import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useAppRoute } from '#/routes/useAppNavigation';
 import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { Tabs } from '#/shared/components/Tabs';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -40,9 +38,8 @@ type FormTabsProps = {
 /** The activation form's tabs; one with a tick holds all that it asks for. */
 export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTabsProps) {
   const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
   const linkedTab = useAppRoute<'ActivationTabs'>().params?.tab;
-  const knowledgeBaseUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.KNOWLEDGE_BASE);
+  const openFaqPage = useFaqPage(AppScreenNames.ACTIVATION_FORM);
 
   const { outcome, closeOutcome, handleL1Submission, isFetchingPaymentHandle } = useL1Outcome();
 
@@ -66,11 +63,7 @@ export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTab
 
   const navigateToFaq = () => {
     trackOnForm('Activation FAQ', 'Clicked');
-    navigate(RouteNames.WEBVIEW, {
-      url: `${knowledgeBaseUrl}${FAQ_URL}`,
-      title: 'FAQs',
-      from: AppScreenNames.ACTIVATION_FORM,
-    });
+    openFaqPage();
   };
 
   const contents: Record<ActivationTab, ReactNode> = {

@@ -1,10 +1,8 @@
 import type { FormikValues } from 'formik';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FormFooter } from '#/features/activation/FormFooter';
 import { trackOnForm } from '#/features/activation/formEvents';
-import { ChevronRight } from '#/quarl/icons/ChevronRight';
-import { Button } from '#/quarl/old/Button';
-import { View } from '#/quarl/old/View';
 import { Form } from '#/shared/forms/Form';
 import type { FormState } from '#/shared/forms/useForm';
 
@@ -26,7 +24,6 @@ type TabFormProps<Values extends FormikValues> = {
 export function TabForm<Values extends FormikValues>(props: TabFormProps<Values>) {
   const { form, eventName, submitLabel, isSaving, disabled, onSubmit, navigateToFaq } = props;
   const { t } = useTranslation();
-  const leadsOn = !isSaving && !submitLabel;
 
   useEffect(() => {
     trackOnForm('Activation Tab', 'Loaded', { tab: eventName });
@@ -36,22 +33,14 @@ export function TabForm<Values extends FormikValues>(props: TabFormProps<Values>
     <Form
       form={form}
       footer={
-        <View flexDirection="row" justifyContent="space-between" alignItems="center">
-          <View margin={[0, 0, 0, '-18px']}>
-            <Button variant="tertiary" onClick={navigateToFaq}>
-              {t('activation.faq')}
-            </Button>
-          </View>
-          <Button
-            size="large"
-            icon={leadsOn ? ChevronRight : undefined}
-            iconAlign="right"
-            disabled={disabled || isSaving}
-            onClick={onSubmit}
-          >
-            {isSaving ? t('activation.saving') : (submitLabel ?? t('activation.saveAndNext'))}
-          </Button>
-        </View>
+        <FormFooter
+          label={submitLabel ?? t('activation.saveAndNext')}
+          leadsOn={!submitLabel}
+          isSaving={isSaving}
+          disabled={disabled}
+          onSubmit={onSubmit}
+          navigateToFaq={navigateToFaq}
+        />
       }
     >
       {props.children}

@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { ChevronRight } from '#/quarl/icons/ChevronRight';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+
+type FormFooterProps = {
+  /** What the button does with the answers. */
+  label: string;
+  /** Whether something follows. */
+  leadsOn: boolean;
+  isSaving: boolean;
+  disabled?: boolean;
+  onSubmit: () => void;
+  navigateToFaq: () => void;
+  testID?: string;
+};
+
+/** Sends the merchant's answers, or helps with the questions. */
+export function FormFooter(props: FormFooterProps) {
+  const { label, leadsOn, isSaving, disabled, onSubmit, navigateToFaq, testID } = props;
+  const { t } = useTranslation();
+  return (
+    <View flexDirection="row" justifyContent="space-between" alignItems="center">
+      <View margin={[0, 0, 0, '-18px']}>
+        <Button variant="tertiary" onClick={navigateToFaq}>
+          {t('activation.faq')}
+        </Button>
+      </View>
+      <Button
+        size="large"
+        icon={leadsOn && !isSaving ? ChevronRight : undefined}
+        iconAlign="right"
+        disabled={disabled || isSaving}
+        onClick={onSubmit}
+        testID={testID}
+      >
+        {isSaving ? t('activation.saving') : label}
+      </Button>
+    </View>
+  );
+}
