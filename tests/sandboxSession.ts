@@ -31,12 +31,16 @@ export async function leaveOnDevice(
 export const usedDevice = { ...shownOnce, PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true' };
 
 /** Opens the app as someone who signed in before. The tests of the sign-in go through its screens. */
-export async function signIn(page: Page, { email }: Pick<DemoSignIn, 'email'> = demoSignIns.owner) {
+export async function signIn(
+  page: Page,
+  { email }: Pick<DemoSignIn, 'email'> = demoSignIns.owner,
+  address = '/',
+) {
   const identity = await control<Record<string, string>>(page.context(), 'session', { email });
   await leaveOnDevice(page.context(), {
     ...identity,
     // By the page's clock, which a test may have set.
     LAST_AUTHENTICATED_INTERACTION: await page.evaluate(() => new Date().toISOString()),
   });
-  await page.goto('/');
+  await page.goto(address);
 }

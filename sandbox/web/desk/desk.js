@@ -150,7 +150,9 @@ async function follow() {
   setTimeout(follow, POLL_INTERVAL);
 }
 
-find('#restart').addEventListener('click', startApp);
+find('#restart').addEventListener('click', () => startApp());
+// No screen of the app leads there.
+find('#guide').addEventListener('click', () => startApp('/?guided-onboarding'));
 find('#erase').addEventListener('click', startAfresh);
 find('#find').addEventListener('input', findSwitches);
 for (const form of document.forms) {

@@ -17,9 +17,9 @@ function show(address) {
 }
 
 /** Starts the app afresh in its frame, if this window has room for one. */
-export function startApp() {
+export function startApp(address = '/') {
   isRunning = hasRoom.matches;
-  if (isRunning) show('/');
+  if (isRunning) show(address);
 }
 
 /** A window that grows gets its phone then. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { chooseStack } from './chooseStack';
 
 test.each([
@@ -13,5 +13,16 @@ test.each([
     userAuthenticating: authenticating,
     userAuthenticated: authenticated,
   };
+  expect(chooseStack(session)).toBe(stack);
+});
+
+test.each([
+  { stage: 'development', search: '?guided-onboarding', stack: 'Onboarding' },
+  { stage: 'development', search: '', stack: 'app' },
+  { stage: 'production', search: '?guided-onboarding', stack: 'app' },
+])('a $stage build at "/$search" opens on $stack', ({ stage, search, stack }) => {
+  vi.stubEnv('EXPO_PUBLIC_STAGE', stage);
+  vi.stubGlobal('location', { search });
+  const session = { isFirstLaunch: false, userAuthenticating: false, userAuthenticated: true };
   expect(chooseStack(session)).toBe(stack);
 });

@@ -1,5 +1,6 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { ActivationTabs } from '#/features/activation/tabs/ActivationTabs';
+import { OnboardingStack } from '#/features/onboarding/pager/OnboardingStack';
 import { ActivationSuccess } from '#/features/products/handle/ActivationSuccess';
 import type { ScreensOf } from './ScreensOf';
 
@@ -8,6 +9,6 @@ export const screens: ScreensOf<'activation'> = {
   ActivationSuccess,
   ActivationTabs,
   NeedsClarification: NotBuiltYet,
-  Onboarding: NotBuiltYet,
+  Onboarding: OnboardingStack,
   OnboardingSuccess: NotBuiltYet,
 };

@@ -1,0 +1,122 @@
+import { type ComponentType, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { FAQ_URL } from '#/core/urls/urls';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { useBackPress } from '#/platform/useBackPress';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useIsInFront } from '#/routes/useIsInFront';
+import { Error } from '#/shared/components/Error';
+import { HeaderBar } from '#/shared/components/HeaderBar';
+import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { Spinner } from '#/shared/components/Spinner';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import {
+  findStartPage,
+  type OnboardingPage,
+  type OnboardingPageProps,
+  OnboardingPagesEnum,
+} from './onboardingPages';
+import { PagerPage } from './PagerPage';
+
+const { PLACE_HOLDER, BUSINESS_OVERVIEW, PAYMENT_HANDLE_DETAILS } = OnboardingPagesEnum;
+
+const PAGES: [OnboardingPage, ComponentType<OnboardingPageProps>][] = [
+  [OnboardingPagesEnum.BUSINESS_OVERVIEW, NotBuiltNotice],
+  [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS, NotBuiltNotice],
+  [OnboardingPagesEnum.PAN_DETAILS, NotBuiltNotice],
+  [OnboardingPagesEnum.BANK_ACCOUNT_DETAILS, NotBuiltNotice],
+  [OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS, NotBuiltNotice],
+];
+
+function ProgressBar({ page }: { page: number }) {
+  const share = page / (PAYMENT_HANDLE_DETAILS + 1);
+  return (
+    <View
+      accessibilityRole="progressbar"
+      aria-valuenow={Math.round(share * 100)}
+      height={0.5}
+      backgroundColor="background.600"
+    >
+      <View flex={1} width={`${share * 100}%`} backgroundColor="highlight.700" />
+    </View>
+  );
+}
+
+/** Leads a new merchant page by page to its first payment. Each page is saved on the way. */
+export function OnboardingStack() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const isInFront = useIsInFront();
+  const knowledgeBaseUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.KNOWLEDGE_BASE);
+  const { activationData: record, error, reload } = useActivation();
+
+  const [currentPage, setCurrentPage] = useState<number>(PLACE_HOLDER);
+  // Only once: what a page saves changes the record, too.
+  if (record && currentPage === PLACE_HOLDER) setCurrentPage(findStartPage(record));
+
+  const hasPageBefore = currentPage > BUSINESS_OVERVIEW;
+  const goBack = () => setCurrentPage((page) => Math.max(BUSINESS_OVERVIEW, page - 1));
+  useBackPress(() => {
+    goBack();
+    return true;
+  }, isInFront && hasPageBefore);
+
+  /** The merchant may have gone back while the page was saved. */
+  const goAheadFrom = (left: OnboardingPage) =>
+    setCurrentPage((page) => (page === left && left < PAYMENT_HANDLE_DETAILS ? page + 1 : page));
+
+  const navigateToFaq = () =>
+    navigate(RouteNames.WEBVIEW, {
+      url: `${knowledgeBaseUrl}${FAQ_URL}`,
+      title: 'FAQs',
+      from: AppScreenNames.ONBOARDING,
+    });
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <HeaderBar
+        title={null}
+        hasLine={false}
+        left={
+          hasPageBefore && (
+            <TouchableIcon
+              name={ChevronLeft}
+              accessibilityLabel="Back"
+              size="large"
+              fill="shade.800"
+              onClick={goBack}
+              testID={testId('back-button')}
+            />
+          )
+        }
+        right={
+          <Button variant="tertiary" size="medium" onClick={navigateToFaq}>
+            {t('activation.faq')}
+          </Button>
+        }
+      />
+      <ProgressBar page={currentPage} />
+      {record ? (
+        PAGES.map(([page, Page]) => (
+          <PagerPage key={page} distance={page - currentPage}>
+            <Page record={record} handleContinue={() => goAheadFrom(page)} />
+          </PagerPage>
+        ))
+      ) : (
+        <View flex={1} justifyContent="center">
+          {error ? <Error description={t('error.subHeading')} onRetry={reload} /> : <Spinner />}
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}

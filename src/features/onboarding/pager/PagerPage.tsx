@@ -1,0 +1,45 @@
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useScreenFocus } from '#/platform/screenFocus';
+import { DURATIONS, travel } from '#/quarl/motion';
+
+const WAY = 48;
+
+type PagerPageProps = {
+  /** How many pages after the shown one this one comes. */
+  distance: number;
+  children: ReactNode;
+};
+
+/** A page that keeps what was typed while others are shown, and then comes back from its side. */
+export function PagerPage({ distance, children }: PagerPageProps) {
+  const isShown = distance === 0;
+  const focus = useScreenFocus(isShown);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useLayoutEffect(() => {
+    if (isShown) travel(offset, { to: 0, duration: DURATIONS.page }).start();
+    else offset.setValue(Math.sign(distance) * WAY);
+  }, [distance, isShown, offset]);
+
+  const opacity = offset.interpolate({ inputRange: [-WAY, 0, WAY], outputRange: [0, 1, 0] });
+  return (
+    <Animated.View
+      {...focus}
+      role="group"
+      style={[
+        styles.page,
+        focus.style,
+        { opacity, transform: [{ translateX: offset }] },
+        !isShown && styles.hidden,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { findStartPage, OnboardingPagesEnum } from './onboardingPages';
+
+const { BUSINESS_OVERVIEW, BUSINESS_ADDRESS_DETAILS, PAN_DETAILS, BANK_ACCOUNT_DETAILS } =
+  OnboardingPagesEnum;
+
+const field = (value: string) => ({ value });
+const overview = {
+  billingLabel: field('Cycle Works'),
+  type: field('PROPRIETORSHIP'),
+  parentCategory: field('shops'),
+  subCategory: field('books'),
+};
+const registered = {
+  line1: field('4 Hill Road'),
+  zipCode: field('400053'),
+  city: field('Mumbai'),
+  state: field('MH'),
+};
+const business = { ...overview, address: { registered } };
+const company = { ...business, type: field('LLP') };
+const verified = { panVerificationStatus: 'VERIFIED' };
+const pending = { panVerificationStatus: 'PENDING' };
+const bank = { verificationStatus: 'VERIFIED' };
+
+test.each([
+  ['nobody has said anything', {}, BUSINESS_OVERVIEW],
+  ['only the overview is missing', { business: { address: { registered } } }, BUSINESS_OVERVIEW],
+  [
+    'a line of business is looked into, and undescribed',
+    { business, activation: { flow: { domestic: 'GREYLIST' } } },
+    BUSINESS_OVERVIEW,
+  ],
+  ['the address is missing', { business: overview, bank }, BUSINESS_ADDRESS_DETAILS],
+  ['no PAN was checked', { business, bank }, PAN_DETAILS],
+  [
+    'the PAN was refused',
+    { business, stakeholder: { panVerificationStatus: 'FAILED' } },
+    PAN_DETAILS,
+  ],
+  ['the PAN is still being checked', { business, stakeholder: pending }, BANK_ACCOUNT_DETAILS],
+  ['a company’s own PAN is missing', { business: company, stakeholder: verified }, PAN_DETAILS],
+  [
+    'a company’s own PAN was refused',
+    {
+      business: company,
+      stakeholder: verified,
+      document: { businessPan: { verificationStatus: 'NOT_MATCHED' } },
+    },
+    PAN_DETAILS,
+  ],
+  [
+    'both PANs of a company were found',
+    {
+      business: company,
+      stakeholder: verified,
+      document: { businessPan: { verificationStatus: 'VERIFIED' } },
+    },
+    BANK_ACCOUNT_DETAILS,
+  ],
+  [
+    'the account is still being checked',
+    { business, stakeholder: verified, bank: { verificationStatus: 'PENDING' } },
+    BANK_ACCOUNT_DETAILS,
+  ],
+  [
+    'all is there',
+    { business, stakeholder: verified, bank },
+    OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS,
+  ],
+])('a merchant goes on where something is missing: %s', (_case, record, page) => {
+  expect(findStartPage(record as ActivationData)).toBe(page);
+});

@@ -1,0 +1,56 @@
+import {
+  isBusinessAddressDetailsComplete,
+  isBusinessOverViewComplete,
+  isCheckFailed,
+} from '#/features/activation/record/activationRecord';
+import type { MerchantVerificationStatusEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+
+/** What every page is given. */
+export type OnboardingPageProps = {
+  record: NonNullable<ActivationData>;
+  /** Shows the next page, unless the merchant has left this one meanwhile. */
+  handleContinue: () => void;
+};
+
+/** The pages in their order. */
+export const OnboardingPagesEnum = {
+  /** Until it is known where the merchant goes on. */
+  PLACE_HOLDER: 0,
+  BUSINESS_OVERVIEW: 1,
+  BUSINESS_ADDRESS_DETAILS: 2,
+  PAN_DETAILS: 3,
+  BANK_ACCOUNT_DETAILS: 4,
+  PAYMENT_HANDLE_DETAILS: 5,
+} as const;
+
+export type OnboardingPage = (typeof OnboardingPagesEnum)[keyof typeof OnboardingPagesEnum];
+
+const isAccepted = (status: MerchantVerificationStatusEnum | null | undefined) =>
+  Boolean(status) && !isCheckFailed(status);
+
+/** A PAN that is still being checked holds nobody up. */
+export function isPanDetailsComplete(record: ActivationData) {
+  const type = record?.business?.type?.value;
+  const isOnePerson = type === 'UNREGISTERED' || type === 'PROPRIETORSHIP';
+  return (
+    isAccepted(record?.stakeholder?.panVerificationStatus) &&
+    (isOnePerson || isAccepted(record?.document?.businessPan?.verificationStatus))
+  );
+}
+
+export function isBankAccountDetailsComplete(record: ActivationData) {
+  return record?.bank?.verificationStatus === 'VERIFIED';
+}
+
+/** Where a merchant goes on that comes back: at the first page that lacks something. */
+export function findStartPage(record: ActivationData): OnboardingPage {
+  if (!isBusinessOverViewComplete(record)) return OnboardingPagesEnum.BUSINESS_OVERVIEW;
+  if (!isBusinessAddressDetailsComplete(record)) {
+    return OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS;
+  }
+  if (!isPanDetailsComplete(record)) return OnboardingPagesEnum.PAN_DETAILS;
+  return isBankAccountDetailsComplete(record)
+    ? OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS
+    : OnboardingPagesEnum.BANK_ACCOUNT_DETAILS;
+}
