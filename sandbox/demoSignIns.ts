@@ -50,8 +50,32 @@ export const demoSignIns = {
     phone: '9876500022',
     password: 'sandbox123',
   },
+  proprietor: {
+    who: 'Neha sells saris in her own name, and has only her papers left to give',
+    email: 'neha@silksparrow.example',
+    phone: '9876500031',
+    password: 'sandbox123',
+  },
+  company: {
+    who: 'Arjun runs a private company, and has only its papers left to give',
+    email: 'arjun@hillsideteas.example',
+    phone: '9876500032',
+    password: 'sandbox123',
+  },
+  trust: {
+    who: 'Farah runs a trust’s school, and has only its papers left to give',
+    email: 'farah@openbook.example',
+    phone: '9876500033',
+    password: 'sandbox123',
+  },
+  individual: {
+    who: 'Kiran has no registered business, and has only his papers left to give',
+    email: 'kiran@kiranreads.example',
+    phone: '9876500034',
+    password: 'sandbox123',
+  },
   askedForMore: {
-    who: 'Ishan has sent his papers, and is asked for a clearer one',
+    who: 'Ishan has sent his papers, and is asked about some of them and of his answers',
     email: 'ishan@redkite.example',
     phone: '9876500023',
     password: 'sandbox123',

@@ -3,6 +3,7 @@ import { print } from 'graphql';
 import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import type { DemoSignIn } from './demoSignIns';
+import { isFile } from './scalars';
 import { type Sandbox, startSandbox } from './server';
 
 type Answer<Data> = {
@@ -10,20 +11,35 @@ type Answer<Data> = {
   errors?: { message: string; extensions?: Record<string, unknown> }[];
 };
 
+/** A file travels beside the operation, which says where it belongs. */
+function createBody(query: string, variables: object = {}) {
+  const operation = JSON.stringify({ query, variables });
+  const files = Object.entries(variables).filter(([, value]) => isFile(value));
+  if (files.length === 0) return new Blob([operation], { type: 'application/json' });
+  const body = new FormData();
+  body.append('operations', operation);
+  body.append(
+    'map',
+    JSON.stringify(Object.fromEntries(files.map(([name]) => [name, [`variables.${name}`]]))),
+  );
+  for (const [name, file] of files) body.append(name, file);
+  return body;
+}
+
 /** Speaks to a sandbox as the app does, with a cookie jar and the session's headers. */
 function createTestClient(sandboxUrl: string) {
   const cookies = new Map<string, string>([['sandbox_world', crypto.randomUUID()]]);
-  const headers: Record<string, string> = { 'content-type': 'application/json' };
+  const headers: Record<string, string> = {};
+  const writeCookies = () => [...cookies].map(([name, value]) => `${name}=${value}`).join('; ');
 
   async function ask<Data, Variables>(
     document: TadaDocumentNode<Data, Variables>,
     variables?: Variables,
   ): Promise<Answer<Data>> {
-    const cookie = [...cookies].map(([name, value]) => `${name}=${value}`).join('; ');
     const response = await fetch(`${sandboxUrl}/graphql`, {
       method: 'POST',
-      headers: { ...headers, cookie },
-      body: JSON.stringify({ query: print(document), variables }),
+      headers: { ...headers, cookie: writeCookies() },
+      body: createBody(print(document), variables ?? undefined),
     });
     for (const line of response.headers.getSetCookie()) {
       const [name = '', value = ''] = line.split(';', 1)[0]?.split('=') ?? [];
@@ -48,7 +64,7 @@ function createTestClient(sandboxUrl: string) {
     async openPage(address: string, form?: Record<string, string>) {
       const response = await fetch(new URL(address, sandboxUrl), {
         method: form ? 'POST' : 'GET',
-        headers: { cookie: `sandbox_world=${cookies.get('sandbox_world')}` },
+        headers: { cookie: writeCookies() },
         body: form && new URLSearchParams(form),
       });
       return response.text();
@@ -56,7 +72,7 @@ function createTestClient(sandboxUrl: string) {
     async control<Result>(name: string, body: unknown = {}): Promise<Result> {
       const response = await fetch(`${sandboxUrl}/sandbox/${name}`, {
         method: 'POST',
-        headers: { cookie: `sandbox_world=${cookies.get('sandbox_world')}` },
+        headers: { cookie: writeCookies() },
         body: JSON.stringify(body),
       });
       return response.json() as Promise<Result>;

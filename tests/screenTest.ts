@@ -2,6 +2,7 @@ import { test as base, expect } from '@playwright/test';
 import { demoSignIns } from '../sandbox/demoSignIns';
 import type { ScenarioName } from '../sandbox/scenarios/scenarios';
 import type { MessageRecord, PushTokenRecord } from '../sandbox/world/records';
+import type { Decision } from '../sandbox/world/reviews';
 import type { CollectedItem, ForcedFailure, ReceivedRequest } from '../sandbox/world/world';
 import { control, leaveOnDevice, sandboxUrl, signIn, usedDevice } from './sandboxSession';
 
@@ -51,6 +52,8 @@ export type Sandbox = {
   /** Sets what the stand-in for a device ability answers. */
   device: (ability: string, answer: unknown) => Promise<void>;
   remoteConfig: (values: Record<string, unknown>) => Promise<void>;
+  /** Lets the company decide about the papers of whoever is signed in. */
+  review: (decision: Decision) => Promise<void>;
   received: () => Promise<Received>;
   /** The one-time code that went out last, to anyone or to this number or address. */
   lastCode: (recipient?: string) => Promise<string>;
@@ -80,6 +83,7 @@ export const test = base.extend<Fixtures>({
         fail: (field, failure) => control(context, 'failures', { field, ...failure }),
         device: (ability, answer) => control(context, 'device', { [ability]: answer }),
         remoteConfig: (values) => control(context, 'remote-config', values),
+        review: (decision) => control(context, 'review', { decision }),
         received,
         async lastCode(recipient) {
           const { messages } = await received();

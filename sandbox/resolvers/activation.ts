@@ -4,10 +4,10 @@ import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, memberAs, refuse } from '../visit';
 import { DOCUMENTS_PATH } from '../web/documents';
-import { applyForm, changeStatus, reachMilestone } from '../world/activation';
+import { applyForm, reachMilestone, submitAnswers } from '../world/activation';
 import { checkRecord } from '../world/activationChecks';
 import { redeemCode, sendCode } from '../world/codes';
-import { findFault, keepFile } from '../world/files';
+import { dropFile, findFault, keepFile } from '../world/files';
 import {
   bankBranches,
   businessTypes,
@@ -30,22 +30,26 @@ type ActivationForm = {
   document?: Record<string, unknown>;
   activationDataSubmitted?: boolean;
   activationFormMilestone?: SchemaType<'MerchantActivationMilestoneEnum'>;
+  consent?: { consent: boolean };
 };
 
 const FORM_PARTS = ['contactPerson', 'business', 'bank', 'stakeholder', 'document'] as const;
 
 function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
+  const { activationFormMilestone: milestone, consent } = form;
+  if (milestone === 'L2_COMPLETED' && !consent?.consent) return refuse('Accept the terms first.');
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
   checkRecord(merchant);
-  const { activationFormMilestone: milestone } = form;
-  if (milestone) reachMilestone(merchant, milestone, world.now());
-  if (milestone === 'L1_COMPLETED') giveHandle(world, merchant);
-  if (form.activationDataSubmitted) changeStatus(merchant, 'UNDER_REVIEW', world.now());
+  if (milestone) {
+    reachMilestone(merchant, milestone, world.now());
+    giveHandle(world, merchant);
+  }
+  if (form.activationDataSubmitted) submitAnswers(merchant, world.now());
   return { ...DONE, merchant };
 }
 
 function isDocumentName(name: string, { document }: MerchantRecord): name is keyof typeof document {
-  return name in document;
+  return Object.hasOwn(document, name);
 }
 
 const CAPTCHA = {
@@ -108,7 +112,8 @@ export const activationResolvers: DomainResolvers = {
     ),
     merchantActivationDocumentDelete: memberAs(
       EDITORS,
-      ({ documentId }: { documentId: string }, { merchant }) => {
+      ({ documentId }: { documentId: string }, { world, merchant }) => {
+        dropFile(world, merchant, documentId);
         for (const kind of Object.values(merchant.document)) {
           kind.values = kind.values.filter(({ id }) => id !== documentId);
         }

@@ -180,7 +180,7 @@ export function createActivatedMerchant(id: string, name: string, now: Date): Me
       ...merchant.activation,
       status: 'ACTIVATED',
       milestone: 'L2_COMPLETED',
-      activationStatusChangeLogs: ['INSTANTLY_ACTIVATED', 'UNDER_REVIEW', 'ACTIVATED'],
+      activationStatusChangeLogs: ['INSTANTLY_ACTIVATED', 'UNDER_REVIEW'],
       isActivated: true,
       paymentsActivatedAt: activatedAt,
       documentsSubmittedAt: new Date(now.getTime() - 393 * DAY),

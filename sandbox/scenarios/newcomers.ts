@@ -1,22 +1,36 @@
+import { type DemoName, demoSignIns } from '../demoSignIns';
+import type { SchemaType } from '../schemaTypes';
 import { applyForm, changeStatus, reachMilestone } from '../world/activation';
 import { checkRecord } from '../world/activationChecks';
 import { addDays } from '../world/days';
 import type { MerchantRecord } from '../world/records';
+import { decide } from '../world/reviews';
 import { createNewMerchant } from './merchants';
 
-type Newcomer = { id: string; name: string; owner: string; pan?: string };
+type Newcomer = {
+  id: string;
+  name: string;
+  owner: string;
+  pan?: string;
+  type?: SchemaType<'MerchantBusinessTypeEnum'>;
+  subCategory?: string;
+};
 
-/** A merchant who has filled in the first form, and been judged by it. */
-function createBeginner({ id, name, owner, pan = 'ABCPK4321K' }: Newcomer, startedAt: Date) {
+/** A merchant who has filled in the first forms, and been judged by them. */
+function createBeginner(newcomer: Newcomer, startedAt: Date) {
+  const { id, name, owner, pan = 'ABCPK4321K', type = 'PROPRIETORSHIP' } = newcomer;
   const merchant = createNewMerchant(id, name, startedAt);
+  const address = { line1: '7, Church Street', city: 'Bengaluru', state: 'KA', zipCode: 560001 };
   applyForm(merchant.contactPerson, { name: owner });
   applyForm(merchant.business, {
-    type: 'PROPRIETORSHIP',
-    subCategory: 'fashion_and_lifestyle',
+    type,
+    subCategory: newcomer.subCategory ?? 'fashion_and_lifestyle',
     model: 'Things made by hand, sold online',
+    websites: [''],
     name,
     billingLabel: name,
-    address: { registered: { line1: '7, Church Street', city: 'Bengaluru', zipCode: 560001 } },
+    businessPan: type === 'PROPRIETORSHIP' || type === 'UNREGISTERED' ? null : 'AABCK4321K',
+    address: { registered: address, operation: address },
   });
   applyForm(merchant.stakeholder, { name: owner, pan });
   checkRecord(merchant);
@@ -24,9 +38,34 @@ function createBeginner({ id, name, owner, pan = 'ABCPK4321K' }: Newcomer, start
   return merchant;
 }
 
+/** One who has only its papers left to give. */
+function createPaperBearer(person: DemoName, newcomer: Newcomer, startedAt: Date) {
+  const merchant = createBeginner(newcomer, startedAt);
+  const { email, phone } = demoSignIns[person];
+  applyForm(merchant.contactPerson, {
+    email,
+    phone: { value: { number: phone, countryCode: '+91' } },
+  });
+  applyForm(merchant.bank, {
+    accountName: newcomer.name,
+    accountNumber: '50100012345678',
+    ifsc: 'KESB0000123',
+  });
+  applyForm(merchant.business, {
+    gstin: '',
+    companyCin: newcomer.type === 'PRIVATE' ? 'U12345KA2020PTC123456' : null,
+  });
+  return merchant;
+}
+
+const PAPERS = ['aadharFront', 'aadharBack', 'personalPan', 'gstCertificate'] as const;
+
 /** One who has sent all its papers, too. */
-function createApplicant(newcomer: Newcomer, now: Date) {
-  const merchant = createBeginner(newcomer, addDays(now, -10));
+function createApplicant(person: DemoName, newcomer: Newcomer, now: Date) {
+  const merchant = createPaperBearer(person, newcomer, addDays(now, -10));
+  for (const kind of PAPERS) {
+    merchant.document[kind].values = [{ id: `file_${newcomer.id}_${kind}`, url: null }];
+  }
   reachMilestone(merchant, 'L2_COMPLETED', addDays(now, -2));
   return merchant;
 }
@@ -57,29 +96,32 @@ export function createNewcomers(now: Date) {
   );
 
   const underReview = createApplicant(
+    'underReview',
     { id: 'ClayAndFire001', name: 'Clay & Fire', owner: 'Deepa Iyer' },
     now,
   );
   const lookalike = createApplicant(
+    'lookalike',
     { id: 'TinLamp0000001', name: 'Tin Lamp', owner: 'Wasim Khan', pan: 'AAAPR1111R' },
     now,
   );
   const askedForMore = createApplicant(
+    'askedForMore',
     { id: 'RedKite0000001', name: 'Red Kite', owner: 'Ishan Das' },
     now,
   );
-  askedForMore.document.aadharFront.clarificationReasons = [
-    { comment: 'The name can’t be read.', isCurrentClarification: true },
-  ];
-  changeStatus(askedForMore, 'NEEDS_CLARIFICATION', addDays(now, -1));
+  applyForm(askedForMore.business, { websites: ['https://redkite.example'] });
+  decide(askedForMore, 'NEEDS_CLARIFICATION', addDays(now, -1));
 
   const rejected = createApplicant(
+    'rejected',
     { id: 'MoonMarket0001', name: 'Moon Market', owner: 'Zoya Ali' },
     now,
   );
-  changeStatus(rejected, 'REJECTED', addDays(now, -1));
+  decide(rejected, 'REJECTED', addDays(now, -1));
 
   const lineOfBusinessPending = createApplicant(
+    'lineOfBusinessPending',
     { id: 'CedarHouse0001', name: 'Cedar House', owner: 'Rohan Jain' },
     now,
   );
@@ -87,15 +129,45 @@ export function createNewcomers(now: Date) {
   lineOfBusinessPending.onboarding.upiTerminalProcurementStatus = 'REJECTED';
 
   const newlyActivated = createApplicant(
+    'newlyActivated',
     { id: 'BluePottery001', name: 'Blue Pottery', owner: 'Yash Soni' },
     now,
   );
-  changeStatus(newlyActivated, 'ACTIVATED', addDays(now, -1));
+  decide(newlyActivated, 'ACTIVATED', addDays(now, -1));
   newlyActivated.onboarding.upiTerminalProcurementStatus = 'PENDING';
 
   const blocked = createBeginner(
     { id: 'NightMarket001', name: 'Night Market', owner: 'Esha Gill', pan: 'AAAPB1111B' },
     addDays(now, -3),
+  );
+
+  const startedAt = addDays(now, -5);
+  const proprietor = createPaperBearer(
+    'proprietor',
+    { id: 'SilkSparrow001', name: 'Silk Sparrow', owner: 'Neha Kapoor' },
+    startedAt,
+  );
+  proprietor.gstins = ['29ABCPK4321K1Z5', '27ABCPK4321K1Z3'];
+  const company = createPaperBearer(
+    'company',
+    { id: 'HillsideTea001', name: 'Hillside Teas', owner: 'Arjun Sethi', type: 'PRIVATE' },
+    startedAt,
+  );
+  const trust = createPaperBearer(
+    'trust',
+    {
+      id: 'OpenBook000001',
+      name: 'Open Book Trust',
+      owner: 'Farah Mirza',
+      type: 'TRUST',
+      subCategory: 'schools',
+    },
+    startedAt,
+  );
+  const individual = createPaperBearer(
+    'individual',
+    { id: 'KiranReads0001', name: 'Kiran Reads', owner: 'Kiran Bedi', type: 'UNREGISTERED' },
+    startedAt,
   );
 
   return {
@@ -109,5 +181,9 @@ export function createNewcomers(now: Date) {
     lineOfBusinessPending,
     newlyActivated,
     blocked,
+    proprietor,
+    company,
+    trust,
+    individual,
   } satisfies Record<string, MerchantRecord>;
 }

@@ -1,10 +1,12 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
 import { KESTRANE } from '../scenarios/organisations';
 import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
-import { openSession, READABLE_COOKIE } from '../visit';
+import { openSession, READABLE_COOKIE, SESSION_COOKIE } from '../visit';
+import { giveHandle } from '../world/paymentHandles';
+import { type Decision, decide } from '../world/reviews';
 import type { ForcedFailure, World } from '../world/world';
 import { dropWorld, resetWorld } from '../world/worlds';
-import { type Exchange, readText, sendJson } from './http';
+import { type Exchange, readCookie, readText, sendJson } from './http';
 import { listRemoteSwitches } from './remoteSwitches';
 
 type Control = (exchange: Exchange, body: unknown) => unknown;
@@ -18,6 +20,13 @@ const controls: Record<string, Control> = {
   },
   '/sandbox/end': ({ worldName }) => dropWorld(worldName),
   '/sandbox/session': (exchange, body) => openSessionFor(exchange, (body as DemoSignIn).email),
+  '/sandbox/review': (exchange, body) => {
+    const { world } = exchange;
+    const merchant = findMerchantOfPhone(exchange);
+    if (!merchant) throw new Error('Nobody is signed in.');
+    decide(merchant, (body as { decision: Decision }).decision, world.now());
+    giveHandle(world, merchant);
+  },
   '/sandbox/failures': ({ world }, body) => {
     const { times = 1, ...failure } = body as Omit<ForcedFailure, 'times'> & { times?: number };
     world.failures.push({ ...failure, times });
@@ -28,14 +37,19 @@ const controls: Record<string, Control> = {
   '/sandbox/remote-config': ({ world }, body) => {
     Object.assign(world.remoteConfig, body);
   },
-  '/sandbox/state': ({ world }) => ({
-    scenario: world.scenario,
-    scenarios: scenarioNames,
-    people: Object.values(demoSignIns),
-    messages: world.messages,
-    deviceAnswers: world.deviceAnswers,
-    switches: listRemoteSwitches(world),
-  }),
+  '/sandbox/state': (exchange) => {
+    const { world } = exchange;
+    const merchant = findMerchantOfPhone(exchange);
+    return {
+      scenario: world.scenario,
+      scenarios: scenarioNames,
+      people: Object.values(demoSignIns),
+      messages: world.messages,
+      reviewed: merchant?.activation.isFormSubmitted ? merchant.name.display : null,
+      deviceAnswers: world.deviceAnswers,
+      switches: listRemoteSwitches(world),
+    };
+  },
   '/sandbox/received': ({ world }) => ({
     events: readCollected(world, 'segment').flatMap((body) => (body as { batch: unknown[] }).batch),
     errors: readCollected(world, 'errors'),
@@ -45,6 +59,12 @@ const controls: Record<string, Control> = {
     pushTokens: world.pushTokens,
   }),
 };
+
+function findMerchantOfPhone({ world, request }: Exchange) {
+  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+  const membership = world.memberships.find(({ userId }) => userId === session?.userId);
+  return world.merchants.find(({ id }) => id === membership?.merchantId);
+}
 
 /** Signs someone in without the screens; answers what the app keeps about its user. */
 function openSessionFor({ world, response }: Exchange, email: string) {

@@ -5,6 +5,7 @@ import type { World } from './world';
 
 type Status = SchemaType<'MerchantActivationStatusEnum'>;
 type Milestone = SchemaType<'MerchantActivationMilestoneEnum'>;
+type Reason = SchemaType<'MerchantClarificationReason'>;
 
 const PAYMENT_LIMIT = 1_500_000;
 const ACTIVE: Status[] = [
@@ -18,19 +19,25 @@ function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-function isField(value: unknown): value is { value: unknown } {
-  return isRecord(value) && 'value' in value;
-}
+type Comment = { reasonCode: string };
+type Field = { value?: unknown; clarificationReasons?: Reason[] | null };
 
-function createField(input: unknown) {
-  const value = isField(input) ? input.value : input;
-  return { value, suggestedValue: null, clarificationReasons: null };
-}
+const isField = (value: unknown): value is Field =>
+  isRecord(value) && 'clarificationReasons' in value;
 
-/** A merchant changes what it had said, or explains it. */
-function answerField(field: object, input: unknown) {
-  const isExplanation = isRecord(input) && !('value' in input);
-  return { ...field, ...(isExplanation ? { clarificationReasons: null } : createField(input)) };
+/** Merchants change what they had said, and their comments join those of the reviewer. */
+function answerField(field: Field = {}, input: unknown): Field {
+  if (!isRecord(input)) return { ...field, value: input };
+  const { clarificationReasons, ...answer } = input;
+  const comments = (clarificationReasons ?? []) as Comment[];
+  return {
+    ...field,
+    ...answer,
+    clarificationReasons: [
+      ...(field.clarificationReasons ?? []),
+      ...comments.map(({ reasonCode }) => ({ comment: reasonCode, isCurrentClarification: false })),
+    ],
+  };
 }
 
 /** Lays what a form sent over the record; fields that it did not send stay as they are. */
@@ -51,14 +58,26 @@ export function isActive({ activation: { status } }: MerchantRecord) {
 }
 
 export function changeStatus({ activation }: MerchantRecord, status: Status, now: Date) {
-  if (activation.status === status) return;
+  const { status: former, activationStatusChangeLogs: earlier } = activation;
+  if (former === status) return;
   activation.status = status;
-  activation.activationStatusChangeLogs = [
-    ...(activation.activationStatusChangeLogs ?? []),
-    status,
-  ];
+  if (former) activation.activationStatusChangeLogs = [...(earlier ?? []), former];
+  // Only questions open a form again that was sent.
+  activation.isFormLocked = activation.isFormSubmitted && status !== 'NEEDS_CLARIFICATION';
   activation.isActivated ||= ACTIVE.includes(status);
   if (activation.isActivated) activation.paymentsActivatedAt ??= now;
+}
+
+function closeQuestions(part: unknown) {
+  if (typeof part !== 'object' || part === null) return;
+  if ('isCurrentClarification' in part) part.isCurrentClarification = false;
+  for (const inner of Object.values(part)) closeQuestions(inner);
+}
+
+/** The merchant has answered whatever was asked, and is looked at again. */
+export function submitAnswers(merchant: MerchantRecord, now: Date) {
+  closeQuestions(merchant);
+  changeStatus(merchant, 'UNDER_REVIEW', now);
 }
 
 /** What the company does when a merchant finishes one of the forms. */
@@ -76,7 +95,6 @@ export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, n
       progressPercent: 100,
       canSubmitForm: false,
       isFormSubmitted: true,
-      isFormLocked: true,
       documentsSubmittedAt: now,
     });
     changeStatus(merchant, 'UNDER_REVIEW', now);

@@ -26,3 +26,7 @@ export function keepFile({ files }: World, { id: merchantId }: MerchantRecord, f
   }
   return id;
 }
+
+export function dropFile({ files }: World, { id: merchantId }: MerchantRecord, id: string) {
+  if (files.get(id)?.merchantId === merchantId) files.delete(id);
+}

@@ -9,7 +9,7 @@ import { signInAs, startAfresh, startApp } from './phone.js';
  * @typedef {{ key: string, value: boolean | number | string }} Switch
  * @typedef {{
  *   scenario: string, scenarios: string[], people: Person[], messages: Message[],
- *   deviceAnswers: Record<string, unknown>, switches: Switch[],
+ *   reviewed: string | null, deviceAnswers: Record<string, unknown>, switches: Switch[],
  * }} State
  */
 
@@ -122,6 +122,12 @@ function fillMessages(messages) {
   find('#no-messages').hidden = messages.length > 0;
 }
 
+/** @param {string | null} reviewed Whose papers have been sent from the phone. */
+function fillReview(reviewed) {
+  find('#review').hidden = reviewed === null;
+  find('#review b').textContent = reviewed;
+}
+
 /** @param {Person[]} people */
 function fillPeople(people) {
   find('#people').replaceChildren(...people.map(makePerson));
@@ -137,6 +143,7 @@ async function refresh() {
   /** @type {State} */
   const state = await control('state');
   keepCurrent('#messages', state.messages, fillMessages);
+  keepCurrent('#review', state.reviewed, fillReview);
   keepCurrent('#people', state.people, fillPeople);
   keepCurrent('#device', state.deviceAnswers, fillDevice);
   keepCurrent('#switches', state.switches, fillSwitches);
@@ -154,6 +161,9 @@ find('#restart').addEventListener('click', () => startApp());
 // No screen of the app leads there.
 find('#guide').addEventListener('click', () => startApp('/?guided-onboarding'));
 find('#erase').addEventListener('click', startAfresh);
+find('#review').addEventListener('click', ({ target }) => {
+  if (target instanceof HTMLButtonElement) control('review', { decision: target.value });
+});
 find('#find').addEventListener('input', findSwitches);
 for (const form of document.forms) {
   form.addEventListener('submit', (event) => event.preventDefault());
