@@ -36,6 +36,7 @@ export const sandboxSettings = {
   EXPO_PUBLIC_TERMS_TEMPLATE_URL: '/website/templates/terms-and-conditions',
   EXPO_PUBLIC_PRIVACY_TEMPLATE_URL: '/website/templates/privacy-policy',
   EXPO_PUBLIC_REFUND_TEMPLATE_URL: '/website/templates/refund-policy',
+  EXPO_PUBLIC_PDF_MERGER_URL: '/pdf-merger/merge_pdf',
   EXPO_PUBLIC_VIDEO_PLAYER_URL: '/videos',
   EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID: 'paymentLinks-introduction',
   EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID: 'paymentButton-introduction',

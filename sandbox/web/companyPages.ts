@@ -16,6 +16,7 @@ const SITE_NAMES: Record<string, string> = {
   [sandboxSettings.EXPO_PUBLIC_SECOND_BRAND_WEBSITE_URL]: 'Ondrel',
   [sandboxSettings.EXPO_PUBLIC_KNOWLEDGE_BASE_URL]: 'Kestrane Help',
   [sandboxSettings.EXPO_PUBLIC_ONBOARDING_SITE_URL]: 'Kestrane Onboarding',
+  '/pdf-merger': 'PDF Merger',
   '/play-store': 'Play Store',
   '/app-store': 'App Store',
 };

@@ -45,4 +45,5 @@ export const sections: Record<string, LoadSection> = {
   PaymentHandles: () => import('./products/PaymentHandles.kit'),
   CardTap: () => import('./products/CardTap.kit'),
   ActivationForms: () => import('./activation/ActivationForms.kit'),
+  DocumentCards: () => import('./activation/DocumentCards.kit'),
 };

@@ -44,6 +44,9 @@ export const buildConfig = {
   PRIVACY_TEMPLATE_URL: resolveAddress(process.env.EXPO_PUBLIC_PRIVACY_TEMPLATE_URL),
   REFUND_TEMPLATE_URL: resolveAddress(process.env.EXPO_PUBLIC_REFUND_TEMPLATE_URL),
 
+  /** Another company's page, on which pages of a document become one file. */
+  PDF_MERGER_URL: resolveAddress(process.env.EXPO_PUBLIC_PDF_MERGER_URL),
+
   /** Plays a video whose id follows. */
   VIDEO_PLAYER_URL: resolveAddress(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL),
   PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',

@@ -7,7 +7,7 @@ import {
   getDocumentCards,
   isBankVerificationCardVisible,
 } from './documentCards';
-import type { DocumentKind } from './documentKinds';
+import { ADDRESS_PROOF_TYPES, type DocumentKind } from './documentKinds';
 
 type Facts = {
   uploads?: DocumentKind[];
@@ -65,12 +65,9 @@ test('the documents are done when each card has one of its own', () => {
 
 test('a card offers first what was handed in, both sides of it', () => {
   const choose = (uploads: DocumentKind[]) =>
-    getDefaultSelectedDocument(createRecord('PRIVATE', { uploads }), 'address').value;
+    getDefaultSelectedDocument(createRecord('PRIVATE', { uploads }), ADDRESS_PROOF_TYPES).value;
   expect(choose(['passportFront'])).toBe('aadhar');
   expect(choose(['passportFront', 'passportBack'])).toBe('passport');
-  expect(getDefaultSelectedDocument(createRecord('PRIVATE', finance), 'additional').value).toBe(
-    'sebiRegistrationCertificate',
-  );
 });
 
 test.each([

@@ -2,13 +2,11 @@ import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   ADDITIONAL_DOCUMENTS_TYPES,
-  ADDRESS_PROOF_TYPES,
-  BANK_PROOF_TYPES,
-  BANK_VERIFICATION_PROOF_TYPES,
   BUSINESS_PROOF_TYPES,
   type DocumentKind,
-  type DocumentOption,
+  getProofKinds,
   type MerchantDocuments,
+  type ProofType,
 } from './documentKinds';
 
 /** The cards on which a merchant proves what it has said about its business. */
@@ -59,10 +57,10 @@ function hasRegistrationForProof(record: Merchant) {
   );
 }
 
-/** The certificates that the merchant's line of business needs. */
+/** The certificates among which the merchant chooses, if its line of business needs one. */
 export function getAdditionalDocuments(record: Merchant) {
   const { category, subCategory } = record?.business ?? {};
-  return ADDITIONAL_DOCUMENTS_TYPES[category?.value ?? '']?.[subCategory?.value ?? ''] ?? [];
+  return ADDITIONAL_DOCUMENTS_TYPES[category?.value ?? '']?.[subCategory?.value ?? ''];
 }
 
 const isCardVisible: { [Card in DocumentCard]: (record: Merchant) => boolean } = {
@@ -77,7 +75,7 @@ const isCardVisible: { [Card in DocumentCard]: (record: Merchant) => boolean } =
   personalPan: (record) => getType(record) === 'PROPRIETORSHIP',
   allotmentLetter: (record) => CHARITIES.some((type) => type === getType(record)),
   additionalDocuments: (record) =>
-    getType(record) !== 'UNREGISTERED' && getAdditionalDocuments(record).length > 0,
+    getType(record) !== 'UNREGISTERED' && getAdditionalDocuments(record) !== undefined,
 };
 
 const CARDS = Object.keys(isCardVisible) as DocumentCard[];
@@ -124,32 +122,11 @@ export function isDocumentCardFilled(record: Merchant, card: DocumentCard) {
 }
 
 /** The proof that a card offers first: the one that was handed in, if there is any. */
-export function getDefaultSelectedDocument(
+export function getDefaultSelectedDocument<Proofs extends readonly [ProofType, ...ProofType[]]>(
   record: Merchant,
-  card: 'address' | 'business' | 'bank' | 'bankVerificationLetter' | 'additional',
-): DocumentOption {
-  const isUploaded = ({ value }: { value: DocumentKind }) => hasUploaded(record?.document, value);
-  switch (card) {
-    case 'address':
-      return (
-        ADDRESS_PROOF_TYPES.find(
-          ({ value }) =>
-            hasUploaded(record?.document, `${value}Front`) &&
-            hasUploaded(record?.document, `${value}Back`),
-        ) ?? ADDRESS_PROOF_TYPES[0]
-      );
-    case 'business':
-      return BUSINESS_PROOF_TYPES.find(isUploaded) ?? BUSINESS_PROOF_TYPES[0];
-    case 'bank':
-      return BANK_PROOF_TYPES.find(isUploaded) ?? BANK_PROOF_TYPES[0];
-    case 'bankVerificationLetter':
-      return BANK_VERIFICATION_PROOF_TYPES.find(isUploaded) ?? BANK_VERIFICATION_PROOF_TYPES[0];
-    case 'additional': {
-      const certificates = getAdditionalDocuments(record);
-      return (
-        certificates.find(isUploaded) ??
-        certificates[0] ?? { value: 'affiliationCertificate', label: 'Affiliation Certificate' }
-      );
-    }
-  }
+  proofs: Proofs,
+): Proofs[number] {
+  const isUploaded = (proof: ProofType) =>
+    getProofKinds(proof).every((kind) => hasUploaded(record?.document, kind));
+  return proofs.find(isUploaded) ?? proofs[0];
 }

@@ -36,14 +36,21 @@ export const DOCUMENT_KINDS = [
   'affiliationCertificate',
 ] as const satisfies readonly DocumentKind[];
 
-export type DocumentOption = { value: string; label: string };
-
 /** Each stands for two documents, a front and a back. */
 export const ADDRESS_PROOF_TYPES = [
   { value: 'aadhar', label: 'Aadhaar' },
   { value: 'passport', label: 'Passport' },
   { value: 'voterId', label: 'Voter Id' },
 ] as const;
+
+/** What a merchant can choose to prove something by. */
+export type ProofType = { value: DocumentKind | (typeof ADDRESS_PROOF_TYPES)[number]['value'] };
+
+/** An address is proved by two documents, anything else by one. */
+export const getProofKinds = ({ value }: ProofType): DocumentKind[] =>
+  value === 'aadhar' || value === 'passport' || value === 'voterId'
+    ? [`${value}Front`, `${value}Back`]
+    : [value];
 
 export const BUSINESS_PROOF_TYPES = [
   { value: 'gstCertificate', label: 'GST Certificate' },
@@ -64,7 +71,8 @@ export const BANK_VERIFICATION_PROOF_TYPES = [
   },
 ] as const satisfies readonly { value: DocumentKind; label: string }[];
 
-type Certificates = readonly { value: DocumentKind; label: string }[];
+export type Certificate = { value: DocumentKind; label: string };
+type Certificates = readonly [Certificate, ...Certificate[]];
 
 const AMFI: Certificates = [
   { value: 'amfiCertificate', label: 'AMFI Certificate' },

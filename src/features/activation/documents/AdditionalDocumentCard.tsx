@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivationCard } from '#/features/activation/fields/ActivationCard';
+import { ActivationFormField } from '#/features/activation/fields/ActivationFormField';
+import {
+  getAdditionalDocuments,
+  getDefaultSelectedDocument,
+} from '#/features/activation/record/documentCards';
+import type { Certificate } from '#/features/activation/record/documentKinds';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { testId } from '#/shared/theme/testIds';
+import { findAskedCertificate } from './askedProofs';
+import type { DocumentCardProps } from './DocumentCard';
+import { DocumentUpload } from './DocumentUpload';
+import { ProofPicker } from './ProofPicker';
+
+/** Asks businesses under a regulator for their licence. */
+export function AdditionalDocumentCard(props: DocumentCardProps) {
+  const { record, clarificationFields } = props;
+  const { t } = useTranslation();
+  const [choice, setChoice] = useState<{ record: ActivationData; certificate: Certificate }>();
+  const certificates = getAdditionalDocuments(record);
+  if (!certificates) return null;
+
+  // With each change of the record, the card goes back to what was handed in.
+  const chosen = choice?.record === record ? choice?.certificate : undefined;
+  const certificate =
+    findAskedCertificate(record, clarificationFields) ??
+    chosen ??
+    getDefaultSelectedDocument(record, certificates);
+  const { value: kind, label } = certificate;
+  const isOneOfSeveral = certificates.length > 1;
+
+  return (
+    <ActivationCard
+      title={t(
+        isOneOfSeveral
+          ? 'activation.documentUploadAdditionalDocumentCardHeader'
+          : 'activation.documentUploadAffiliationCertificate',
+      )}
+      titleTestID={testId('additional-document-card-heading')}
+      eventTitle="Additional Document Card"
+      tab="documentUpload"
+      clarificationFields={clarificationFields}
+    >
+      <ActivationFormField name={kind} eventName={label} fieldType="Document">
+        {() => (
+          <>
+            {isOneOfSeveral && (
+              <ProofPicker
+                proofs={certificates}
+                selected={certificate}
+                onSelect={(newChoice) => setChoice({ record, certificate: newChoice })}
+                testID={testId('additional-document-type')}
+              />
+            )}
+            <DocumentUpload {...props} kind={kind} eventNames={{ focused: label, filled: label }} />
+          </>
+        )}
+      </ActivationFormField>
+    </ActivationCard>
+  );
+}

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import {
+  ActivationCard,
+  type ClarificationFields,
+} from '#/features/activation/fields/ActivationCard';
+import { BANK_PROOF_TYPES } from '#/features/activation/record/documentKinds';
+import { PickerBox } from '#/shared/forms/PickerBox';
+import type { DocumentCardProps } from './DocumentCard';
+import { DocumentUpload } from './DocumentUpload';
+
+const [CHEQUE] = BANK_PROOF_TYPES;
+
+type BankAccountProofCardProps = DocumentCardProps & { clarificationFields: ClarificationFields };
+
+/** Asks for a cheque when a reviewer has a question about the bank account, which stands above it. */
+export function BankAccountProofCard(props: BankAccountProofCardProps) {
+  const { t } = useTranslation();
+  return (
+    <ActivationCard
+      title={t('activation.documentUploadBankAccountProofCardHeader')}
+      eventTitle="Bank Details Card"
+      tab="documentUpload"
+      clarificationFields={props.clarificationFields}
+    >
+      <PickerBox label={t('activation.chooseProofType')} text={CHEQUE.label} disabled />
+      <DocumentUpload
+        {...props}
+        kind={CHEQUE.value}
+        helpText={t('activation.bankAccountProofHelpText')}
+        eventNames={{ focused: CHEQUE.label, filled: CHEQUE.label }}
+        isAlwaysDeleted
+      />
+    </ActivationCard>
+  );
+}

@@ -1,0 +1,63 @@
+import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { MERCHANT_GSTINS } from '#/graphql/activationDocuments';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Picker } from '#/shared/forms/Picker';
+import type { PickerOption } from '#/shared/forms/PickerSheet';
+import { TextField } from '#/shared/forms/TextField';
+import { useFormField } from '#/shared/forms/useFormField';
+
+const OTHERS: PickerOption = { value: 'others', label: 'Others' };
+
+/** Takes a GSTIN that is known to be the merchant's, or has it typed. */
+export function GstinEntry() {
+  const { t } = useTranslation();
+  const { data } = useQuery(MERCHANT_GSTINS);
+  const { box, input, value, errorText, change, leave } = useFormField('gstNumber');
+  const [isOpen, setIsOpen] = useState(false);
+  const [isOtherGstinSelected, setIsOtherGstinSelected] = useState(false);
+
+  const gstins = data?.merchantGstins ?? [];
+  // What was typed before the merchant looked at another proof can still be changed.
+  const isTyped = isOtherGstinSelected || Boolean(value && data && !gstins.includes(value));
+  const known = value ? { value, label: value } : undefined;
+
+  const handleGstPickerClose = () => {
+    setIsOpen(false);
+    leave();
+  };
+
+  const handleGstSuggestionSelect = (option: PickerOption) => {
+    const isOther = option.value === OTHERS.value;
+    setIsOtherGstinSelected(isOther);
+    change(isOther ? '' : option.value);
+    handleGstPickerClose();
+  };
+
+  return (
+    <>
+      <View ref={box}>
+        <Picker
+          ref={input}
+          label={t('activation.gstLabel')}
+          title={t('activation.selectGstinLabel')}
+          errorText={isTyped ? undefined : errorText}
+          visible={isOpen}
+          data={[...gstins.map((gstin) => ({ value: gstin, label: gstin })), OTHERS]}
+          selectedValue={isTyped ? OTHERS : known}
+          onOpen={() => {
+            dismissKeyboard();
+            setIsOpen(true);
+          }}
+          onClose={handleGstPickerClose}
+          onSelect={handleGstSuggestionSelect}
+        />
+      </View>
+      {isTyped && (
+        <TextField name="gstNumber" label={t('activation.gstLabel')} autoCapitalize="characters" />
+      )}
+    </>
+  );
+}

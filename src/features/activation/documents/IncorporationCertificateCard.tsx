@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { TextKey } from '#/i18n/TextKey';
+import { testId } from '#/shared/theme/testIds';
+import { DocumentCard, type DocumentCardProps } from './DocumentCard';
+import { PDFMergerLink } from './PDFMergerLink';
+
+/** What shows that a business exists goes by other names with these. */
+const TITLES: { [Type in MerchantBusinessTypeEnum]?: TextKey } = {
+  PARTNERSHIP: 'activation.documentUploadPartnershipDeedCardHeader',
+  TRUST: 'activation.documentUploadTrustRegistrationCardHeader',
+  SOCIETY: 'activation.documentUploadSocietyRegistrationCardHeader',
+  NGO: 'activation.documentUploadNGORegistrationCardHeader',
+  HUF: 'activation.documentUploadHUFDeedCardHeader',
+};
+
+export function IncorporationCertificateCard(props: DocumentCardProps) {
+  const { t } = useTranslation();
+  const type = props.record?.business?.type?.value;
+  const title = type && TITLES[type];
+  return (
+    <DocumentCard
+      {...props}
+      title={t(title ?? 'activation.documentUploadCertificateIncorporationCardHeader')}
+      titleTestID={testId('incorporation-certificate-heading')}
+      kind="businessRegistration"
+      helpText={t('activation.fileUploadMergerHelpText')}
+      eventTitle="Incorporation Certificate Card"
+      eventName="Business Registration"
+    >
+      <PDFMergerLink />
+    </DocumentCard>
+  );
+}

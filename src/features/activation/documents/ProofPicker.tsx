@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useActivationCard } from '#/features/activation/fields/ActivationCard';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Picker } from '#/shared/forms/Picker';
+import type { PickerOption } from '#/shared/forms/PickerSheet';
+
+type ProofPickerProps<Proof> = {
+  proofs: readonly Proof[];
+  selected: Proof;
+  onSelect: (proof: Proof) => void;
+  /** Of the sheet. */
+  title?: string;
+  testID?: string;
+};
+
+/** Asks by what the merchant proves something. A reviewer has decided that already. */
+export function ProofPicker<Proof extends PickerOption>(props: ProofPickerProps<Proof>) {
+  const { proofs, selected, onSelect, title, testID } = props;
+  const { t } = useTranslation();
+  const { clarificationFields } = useActivationCard();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Picker
+      label={t('activation.chooseProofType')}
+      title={title ?? t('activation.selectProofType')}
+      disabled={clarificationFields !== undefined}
+      testID={testID}
+      visible={isOpen}
+      data={proofs}
+      selectedValue={selected}
+      onOpen={() => {
+        dismissKeyboard();
+        setIsOpen(true);
+      }}
+      onClose={() => setIsOpen(false)}
+      onSelect={(proof) => {
+        setIsOpen(false);
+        onSelect(proof);
+      }}
+    />
+  );
+}
