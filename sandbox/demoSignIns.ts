@@ -74,6 +74,12 @@ export const demoSignIns = {
     phone: '9876500034',
     password: 'sandbox123',
   },
+  guided: {
+    who: 'Maya is on the guided onboarding, and comes to her PAN next',
+    email: 'maya@petalpress.example',
+    phone: '9876500035',
+    password: 'sandbox123',
+  },
   askedForMore: {
     who: 'Ishan has sent his papers, and is asked about some of them and of his answers',
     email: 'ishan@redkite.example',

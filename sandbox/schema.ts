@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { type GraphQLSchema, isObjectType } from 'graphql';
 import { createSchema } from 'graphql-yoga';
+import { aadhaarResolvers } from './resolvers/aadhaar';
 import { activationResolvers } from './resolvers/activation';
 import { apiKeyResolvers } from './resolvers/apiKeys';
 import { fundsResolvers } from './resolvers/funds';
@@ -37,6 +38,7 @@ const domains: DomainResolvers[] = [
   userResolvers,
   merchantResolvers,
   activationResolvers,
+  aadhaarResolvers,
   selfServeResolvers,
   homeResolvers,
   offerResolvers,

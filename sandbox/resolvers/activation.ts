@@ -1,12 +1,9 @@
-import { readFileSync } from 'node:fs';
-import path from 'node:path';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, memberAs, refuse } from '../visit';
 import { DOCUMENTS_PATH } from '../web/documents';
 import { applyForm, reachMilestone, submitAnswers } from '../world/activation';
-import { checkRecord } from '../world/activationChecks';
-import { redeemCode, sendCode } from '../world/codes';
+import { checkRecord, countRefusals } from '../world/activationChecks';
 import { dropFile, findFault, keepFile } from '../world/files';
 import {
   bankBranches,
@@ -40,6 +37,7 @@ function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
   if (milestone === 'L2_COMPLETED' && !consent?.consent) return refuse('Accept the terms first.');
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
   checkRecord(merchant);
+  countRefusals(merchant, form);
   if (milestone) {
     reachMilestone(merchant, milestone, world.now());
     giveHandle(world, merchant);
@@ -51,11 +49,6 @@ function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
 function isDocumentName(name: string, { document }: MerchantRecord): name is keyof typeof document {
   return Object.hasOwn(document, name);
 }
-
-const CAPTCHA = {
-  text: 'sandbox',
-  picture: readFileSync(path.join(__dirname, 'captcha.jpg'), 'base64'),
-};
 
 export const activationResolvers: DomainResolvers = {
   Query: {
@@ -87,12 +80,6 @@ export const activationResolvers: DomainResolvers = {
           }
         : { __typename: 'MerchantConfigFailure', success: false },
     ),
-    aadhaarCaptchaV2: memberAs(EDITORS, () => ({
-      __typename: 'AadhaarCaptchaV2SuccessResponse',
-      ...DONE,
-      captcha: CAPTCHA.picture,
-      isSessionExpired: false,
-    })),
   },
 
   Mutation: {
@@ -131,27 +118,5 @@ export const activationResolvers: DomainResolvers = {
         return DONE;
       },
     ),
-    aadhaarCaptchaVerify: memberAs(
-      EDITORS,
-      ({ captcha, aadhaarNumber }: { captcha: string; aadhaarNumber: string }, visit) => {
-        if (captcha !== CAPTCHA.text) {
-          return { code: '400', success: false, errorCode: 'INVALID_CAPTCHA' };
-        }
-        if (!/^\d{12}$/.test(aadhaarNumber)) {
-          return { code: '400', success: false, errorCode: 'INVALID_AADHAAR_NUMBER' };
-        }
-        sendCode(visit.world, 'aadhaar', visit.merchant.id);
-        return { ...DONE, errorCode: 'VALID_RESPONSE' };
-      },
-    ),
-    aadhaarOtpVerify: memberAs(EDITORS, ({ otp }: { otp: string }, { world, merchant }) => {
-      const { outcome } = redeemCode(world, 'aadhaar', { recipient: merchant.id }, otp);
-      if (outcome === 'too many tries') {
-        return { code: '400', success: false, errorCode: 'OTP_LIMIT_EXCEEDED' };
-      }
-      if (outcome === 'wrong') return { code: '400', success: false, errorCode: 'INCORRECT_OTP' };
-      merchant.stakeholder.aadharEsignStatus = 'VERIFIED';
-      return { ...DONE, errorCode: 'VALID_RESPONSE' };
-    }),
   },
 };

@@ -1,5 +1,6 @@
 import type { DomainResolvers } from '../schema';
 import { memberAfterStepUp, memberAs, refuse } from '../visit';
+import { findRefusal } from '../world/bankAccounts';
 import { findFault, keepFile, LARGEST_FILE } from '../world/files';
 import { createId } from '../world/ids';
 import { bankBranches } from '../world/lookups';
@@ -8,15 +9,6 @@ import { createWorkflow, isOpen, type WorkflowKind } from '../world/selfServe';
 
 const MANAGERS: Role[] = ['OWNER', 'ADMIN'];
 const DONE = { code: '200', success: true };
-
-const REFUSALS: Record<string, string> = {
-  '0003': 'KC03: Invalid beneficiary account number',
-  '0005': 'KC05: The account is blocked or frozen',
-  '0006': 'KC06: This is an NRE account',
-  '0007': 'KC07: The account is closed',
-  '0027': 'KC27: Invalid account',
-  '0040': 'KC40: Invalid NBIN',
-};
 
 function turnDown(__typename: string, message: string) {
   return { __typename, code: '400', success: false, message };
@@ -116,12 +108,12 @@ export const selfServeResolvers: DomainResolvers = {
       },
     ),
 
-    /** The last four digits of an account number choose its refusal; the beneficiary's old name passes. */
+    /** Passes for an account in the name of the old one. */
     merchantBankAccountUpdate: memberAfterStepUp(
       MANAGERS,
       (change: BankAccountChange, { world, merchant }) => {
-        const refusal = REFUSALS[change.accountNumber.slice(-4)];
-        if (refusal) return refuse(refusal);
+        const refusal = findRefusal(change.accountNumber);
+        if (refusal) return refuse(refusal.message);
         if (!bankBranches.has(change.ifscCode.toUpperCase())) {
           return turnDown('MerchantBankAccountUpdateFailureResponse', 'There is no such branch.');
         }

@@ -120,6 +120,7 @@ export function createCompany(
     ['company', newcomers.company, 'OWNER'],
     ['trust', newcomers.trust, 'OWNER'],
     ['individual', newcomers.individual, 'OWNER'],
+    ['guided', newcomers.guided, 'OWNER'],
     ['twoFactorOwner', bakery, 'OWNER'],
     ['ownerOfTwo', teaHouse, 'OWNER'],
     ['ownerOfTwo', shop, 'ADMIN'],

@@ -12,16 +12,16 @@ type Newcomer = {
   name: string;
   owner: string;
   pan?: string;
+  businessPan?: string;
   type?: SchemaType<'MerchantBusinessTypeEnum'>;
   subCategory?: string;
 };
 
-/** A merchant who has filled in the first forms, and been judged by them. */
-function createBeginner(newcomer: Newcomer, startedAt: Date) {
-  const { id, name, owner, pan = 'ABCPK4321K', type = 'PROPRIETORSHIP' } = newcomer;
+/** A merchant who has said what its business does and where. */
+function createStarter(newcomer: Newcomer, startedAt: Date) {
+  const { id, name, type = 'PROPRIETORSHIP' } = newcomer;
   const merchant = createNewMerchant(id, name, startedAt);
   const address = { line1: '7, Church Street', city: 'Bengaluru', state: 'KA', zipCode: 560001 };
-  applyForm(merchant.contactPerson, { name: owner });
   applyForm(merchant.business, {
     type,
     subCategory: newcomer.subCategory ?? 'fashion_and_lifestyle',
@@ -29,10 +29,19 @@ function createBeginner(newcomer: Newcomer, startedAt: Date) {
     websites: [''],
     name,
     billingLabel: name,
-    businessPan: type === 'PROPRIETORSHIP' || type === 'UNREGISTERED' ? null : 'AABCK4321K',
     address: { registered: address, operation: address },
   });
+  checkRecord(merchant);
+  return merchant;
+}
+
+/** One who has filled in the first forms, and been judged by them. */
+function createBeginner(newcomer: Newcomer, startedAt: Date) {
+  const { owner, pan = 'ABCPK4321K', businessPan = null } = newcomer;
+  const merchant = createStarter(newcomer, startedAt);
+  applyForm(merchant.contactPerson, { name: owner });
   applyForm(merchant.stakeholder, { name: owner, pan });
+  applyForm(merchant.business, { businessPan });
   checkRecord(merchant);
   reachMilestone(merchant, 'L1_COMPLETED', startedAt);
   return merchant;
@@ -55,6 +64,7 @@ function createPaperBearer(person: DemoName, newcomer: Newcomer, startedAt: Date
     gstin: '',
     companyCin: newcomer.type === 'PRIVATE' ? 'U12345KA2020PTC123456' : null,
   });
+  checkRecord(merchant);
   return merchant;
 }
 
@@ -150,7 +160,13 @@ export function createNewcomers(now: Date) {
   proprietor.gstins = ['29ABCPK4321K1Z5', '27ABCPK4321K1Z3'];
   const company = createPaperBearer(
     'company',
-    { id: 'HillsideTea001', name: 'Hillside Teas', owner: 'Arjun Sethi', type: 'PRIVATE' },
+    {
+      id: 'HillsideTea001',
+      name: 'Hillside Teas',
+      owner: 'Arjun Sethi',
+      type: 'PRIVATE',
+      businessPan: 'AABCH4321K',
+    },
     startedAt,
   );
   const trust = createPaperBearer(
@@ -160,6 +176,7 @@ export function createNewcomers(now: Date) {
       name: 'Open Book Trust',
       owner: 'Farah Mirza',
       type: 'TRUST',
+      businessPan: 'AABTO4321K',
       subCategory: 'schools',
     },
     startedAt,
@@ -167,6 +184,10 @@ export function createNewcomers(now: Date) {
   const individual = createPaperBearer(
     'individual',
     { id: 'KiranReads0001', name: 'Kiran Reads', owner: 'Kiran Bedi', type: 'UNREGISTERED' },
+    startedAt,
+  );
+  const guided = createStarter(
+    { id: 'PetalPress0001', name: 'Petal Press', owner: 'Maya Dutta' },
     startedAt,
   );
 
@@ -185,5 +206,6 @@ export function createNewcomers(now: Date) {
     company,
     trust,
     individual,
+    guided,
   } satisfies Record<string, MerchantRecord>;
 }

@@ -12,7 +12,7 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   noPhone: { isContactNumberVerified: false },
   webOwner: { signupCampaign: 'EASY_ONBOARDING' },
   noPassword: { isSignUpViaEmail: false },
-  phoneOwner: { isSignUpViaEmail: false },
+  phoneOwner: { isSignUpViaEmail: false, isEmailVerified: false },
 };
 
 export const getUserId = (person: DemoName) => `user_${person}`;

@@ -1,5 +1,5 @@
 import type { SchemaType } from '../schemaTypes';
-import { isBeyondDoubt } from './activationChecks';
+import { isBeyondDoubt, isRefused } from './activationChecks';
 import type { MerchantRecord } from './records';
 import type { World } from './world';
 
@@ -89,7 +89,9 @@ export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, n
     activation.canSubmitForm = true;
     if (isBeyondDoubt(merchant)) changeStatus(merchant, 'INSTANTLY_ACTIVATED', now);
   }
-  if (milestone === 'P2PM') changeStatus(merchant, 'P2PM_ACTIVATED', now);
+  if (milestone === 'P2PM' && !isRefused(merchant.bank.verificationStatus)) {
+    changeStatus(merchant, isBeyondDoubt(merchant) ? 'P2PM_ACTIVATED' : 'UNDER_REVIEW', now);
+  }
   if (milestone === 'L2_COMPLETED') {
     Object.assign(activation, {
       progressPercent: 100,

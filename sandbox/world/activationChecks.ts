@@ -1,18 +1,31 @@
 import type { SchemaType } from '../schemaTypes';
+import { checkBankAccount } from './bankAccounts';
 import { parentCategories } from './lookups';
 import type { MerchantRecord } from './records';
 
 type Verdict = SchemaType<'MerchantVerificationStatusEnum'>;
 
-/** Try these PANs to see what the company makes of a merchant whom it knows, or can't find. */
-const KNOWN_PANS: { [pan: string]: { isMatch: boolean; isUnderReview: boolean } } = {
-  AAAPB1111B: { isMatch: true, isUnderReview: false },
-  AAAPR1111R: { isMatch: true, isUnderReview: true },
+/** How a PAN ends decides what the company makes of it, and whether it knows the merchant already. */
+const KNOWN_PANS: { [ending: string]: { isMatch: boolean; isUnderReview: boolean } } = {
+  B1111B: { isMatch: true, isUnderReview: false },
+  R1111R: { isMatch: true, isUnderReview: true },
 };
-const PAN_VERDICTS: { [pan: string]: Verdict } = {
-  AAAPF1111F: 'NOT_MATCHED',
-  AAAPW1111W: 'PENDING',
-};
+const PAN_VERDICTS: { [ending: string]: Verdict } = { F1111F: 'NOT_MATCHED', W1111W: 'PENDING' };
+
+/** In whose name a PAN is. */
+const PEOPLE = ['Anita Bose', 'Dev Malhotra', 'Kavya Menon', 'Rahul Joshi', 'Sana Sheikh'];
+const FIRMS = ['Banyan Crafts', 'Cycle Works', 'Lantern House', 'Monsoon Traders', 'River Books'];
+
+const getEnding = (pan: string) => pan.trim().toUpperCase().slice(4);
+
+/** What the tax office says of a PAN: for one that it finds, also the name. */
+function askTaxOffice(pan: string | null, names: string[]) {
+  if (!pan) return { status: null, name: null };
+  const ending = getEnding(pan);
+  const status = PAN_VERDICTS[ending] ?? 'VERIFIED';
+  const name = names[ending.charCodeAt(0) % names.length] ?? null;
+  return { status, name: status === 'VERIFIED' ? name : null };
+}
 
 const findSubCategory = (wanted: string | null) =>
   parentCategories
@@ -43,23 +56,69 @@ function takeNames({ name, business }: MerchantRecord) {
   Object.assign(name, { registered, display: label, billing: label });
 }
 
+function checkPans({ activation, business, document, stakeholder }: MerchantRecord) {
+  const owner = askTaxOffice(stakeholder.pan.value, PEOPLE);
+  stakeholder.panVerificationStatus = owner.status;
+  stakeholder.name.suggestedValue = owner.name;
+  const firm = askTaxOffice(business.businessPan.value, FIRMS);
+  document.businessPan.verificationStatus = firm.status;
+  business.name.suggestedValue = firm.name;
+  activation.dedupe = KNOWN_PANS[getEnding(stakeholder.pan.value ?? '')] ?? {
+    isMatch: false,
+    isUnderReview: false,
+  };
+}
+
 /** What the company works out by itself whenever a merchant has saved a form. */
 export function checkRecord(merchant: MerchantRecord) {
   classify(merchant);
   takeNames(merchant);
-  const pan = merchant.stakeholder.pan.value?.toUpperCase();
-  if (!pan) return;
-  merchant.stakeholder.panVerificationStatus = PAN_VERDICTS[pan] ?? 'VERIFIED';
-  merchant.activation.dedupe = KNOWN_PANS[pan] ?? { isMatch: false, isUnderReview: false };
+  checkPans(merchant);
+  checkBankAccount(merchant);
+}
+
+export function isRefused(verdict: Verdict | null) {
+  return verdict === 'FAILED' || verdict === 'INCORRECT_DETAILS' || verdict === 'NOT_MATCHED';
+}
+
+type CheckedForm = {
+  stakeholder?: { pan?: unknown };
+  business?: { businessPan?: unknown };
+  bank?: { accountNumber?: unknown };
+};
+
+/** The company counts what it had to refuse, and helps those who don't get on. */
+export function countRefusals(merchant: MerchantRecord, form: CheckedForm) {
+  const { stakeholder, document, bank, onboarding } = merchant;
+  const checks = [
+    [
+      'promoterPanVerificationAttemptCount',
+      form.stakeholder?.pan,
+      stakeholder.panVerificationStatus,
+    ],
+    [
+      'companyPanVerificationAttemptCount',
+      form.business?.businessPan,
+      document.businessPan.verificationStatus,
+    ],
+    ['bankAccountVerificationAttemptCount', form.bank?.accountNumber, bank.verificationStatus],
+  ] as const;
+  for (const [counter, sent, verdict] of checks) {
+    if (sent && isRefused(verdict)) onboarding[counter] = (onboarding[counter] ?? 0) + 1;
+  }
 }
 
 /** Nobody has to look at this merchant before its first payment. */
-export function isBeyondDoubt({ activation, stakeholder }: MerchantRecord) {
+export function isBeyondDoubt({ activation, stakeholder, document, bank }: MerchantRecord) {
+  const verdicts = [
+    stakeholder.panVerificationStatus,
+    document.businessPan.verificationStatus,
+    bank.verificationStatus,
+  ];
   return (
     activation.flow?.domestic !== 'GREYLIST' &&
     activation.flow?.domestic !== 'BLACKLIST' &&
     !activation.dedupe?.isMatch &&
-    stakeholder.panVerificationStatus !== 'PENDING' &&
-    stakeholder.panVerificationStatus !== 'NOT_MATCHED'
+    verdicts.every((verdict) => !verdict || verdict === 'VERIFIED')
   );
 }

@@ -102,10 +102,13 @@ export const bankBranches = new Map<string, Branch>([
   ['KAVB0000457', { bankName: 'Kaveri Bank', branchName: 'Connaught Place', city: 'New Delhi' }],
 ]);
 
+/** States have the server's own codes. */
 export const places = new Map([
   ['560038', { city: 'Bengaluru', state: 'Karnataka', stateCode: 'KA' }],
   ['400053', { city: 'Mumbai', state: 'Maharashtra', stateCode: 'MH' }],
   ['600017', { city: 'Chennai', state: 'Tamil Nadu', stateCode: 'TN' }],
   ['110001', { city: 'New Delhi', state: 'Delhi', stateCode: 'DL' }],
+  ['800001', { city: 'Patna', state: 'Bihar', stateCode: 'BI' }],
+  ['403001', { city: 'Panaji', state: 'Goa', stateCode: 'GO' }],
   ['682001', { city: 'Kochi', state: 'Kerala', stateCode: 'KE' }],
 ]);

@@ -22,6 +22,7 @@ export function resetWorld(name: string, scenario: ScenarioName, startAt?: Date)
   if (name === PERSONS_WORLD) {
     world.deviceAnswers = { ...PERSONS_DEVICE };
     world.remoteConfig.feature_enable_help_widget = true;
+    world.remoteConfig.feature_enable_aadhaar_esign = true;
   }
   worlds.set(name, world);
   return world;

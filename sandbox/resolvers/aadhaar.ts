@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { DomainResolvers } from '../schema';
+import type { SchemaType } from '../schemaTypes';
+import { memberAs } from '../visit';
+import { redeemCode, sendCode } from '../world/codes';
+import { EDITORS } from './activation';
+
+const CAPTCHA = {
+  text: 'sandbox',
+  picture: readFileSync(path.join(__dirname, 'captcha.jpg'), 'base64'),
+};
+
+/** A number, or a wrong code, that ends so meets with trouble. */
+const TROUBLES = {
+  '0003': 'UIDAI_DOWNTIME_ERROR',
+  '0004': 'NO_PROVIDER_ERROR',
+  '0005': 'TIME_OUT_ERROR',
+  '0006': 'INVALID_RESPONSE',
+  '0007': 'INVALID_SESSION_ID',
+} as const;
+
+const NUMBER_FAULTS: Record<string, SchemaType<'AadhaarCaptchaVerifyErrorTypeEnum'>> = {
+  ...TROUBLES,
+  '0001': 'INVALID_AADHAAR_NUMBER',
+  '0002': 'MOBILE_NOT_LINKED',
+};
+const CODE_FAULTS: Record<string, SchemaType<'AadhaarOtpVerifyErrorTypeEnum'>> = {
+  ...TROUBLES,
+  '0002': 'OTP_LIMIT_EXCEEDED',
+};
+
+const ACCEPTED = { code: '200', success: true, errorCode: 'VALID_RESPONSE' };
+const decline = (errorCode: string) => ({ code: '400', success: false, errorCode });
+
+type NumberCheck = { captcha: string; aadhaarNumber: string };
+type CodeCheck = { captcha: string; otp: string; filePassword: string };
+
+export const aadhaarResolvers: DomainResolvers = {
+  Query: {
+    aadhaarCaptchaV2: memberAs(EDITORS, () => ({
+      __typename: 'AadhaarCaptchaV2SuccessResponse',
+      code: '200',
+      success: true,
+      captcha: CAPTCHA.picture,
+      isSessionExpired: false,
+    })),
+  },
+
+  Mutation: {
+    aadhaarCaptchaVerify: memberAs(
+      EDITORS,
+      ({ captcha, aadhaarNumber }: NumberCheck, { world, merchant }) => {
+        if (captcha !== CAPTCHA.text) return decline('INVALID_CAPTCHA');
+        if (!/^\d{12}$/.test(aadhaarNumber)) return decline('INVALID_AADHAAR_NUMBER');
+        const fault = NUMBER_FAULTS[aadhaarNumber.slice(-4)];
+        if (fault) return decline(fault);
+        sendCode(world, 'aadhaar', merchant.id);
+        return ACCEPTED;
+      },
+    ),
+    aadhaarOtpVerify: memberAs(
+      EDITORS,
+      ({ captcha, otp, filePassword }: CodeCheck, { world, merchant }) => {
+        if (captcha !== CAPTCHA.text) return decline('INVALID_SESSION_ID');
+        if (!/^\d{4}$/.test(filePassword)) return decline('INVALID_RESPONSE');
+        const { outcome } = redeemCode(world, 'aadhaar', { recipient: merchant.id }, otp);
+        if (outcome === 'too many tries') return decline('OTP_LIMIT_EXCEEDED');
+        if (outcome === 'wrong') return decline(CODE_FAULTS[otp.slice(-4)] ?? 'INCORRECT_OTP');
+        merchant.stakeholder.aadharEsignStatus = 'VERIFIED';
+        return ACCEPTED;
+      },
+    ),
+  },
+};

@@ -1,0 +1,53 @@
+import type { SchemaType } from '../schemaTypes';
+import type { MerchantRecord } from './records';
+
+type Refusal = {
+  errorCode: SchemaType<'MerchantBankVerificationErrorCodeEnum'>;
+  message: string;
+};
+
+/** The last four digits of an account number choose what its bank says of it. */
+const REFUSALS: Record<string, Refusal> = {
+  '0003': {
+    errorCode: 'INVALID_BENEFICIARY_NUMBER_OR_IFSC',
+    message: 'KC03: Invalid beneficiary account number',
+  },
+  '0005': {
+    errorCode: 'ACCOUNT_BLOCKED_OR_FROZEN',
+    message: 'KC05: The account is blocked or frozen',
+  },
+  '0006': { errorCode: 'NRE_ACCOUNT', message: 'KC06: This is an NRE account' },
+  '0007': { errorCode: 'ACCOUNT_CLOSED', message: 'KC07: The account is closed' },
+  '0027': { errorCode: 'INVALID_ACCOUNT', message: 'KC27: Invalid account' },
+  '0040': { errorCode: 'INVALID_BENEFICIARY_IFSC_CODE_OR_NBIN', message: 'KC40: Invalid NBIN' },
+};
+/** Accounts whose holder has another name than the merchant, or nearly the same. */
+const OTHER_HOLDER = '0009';
+const SIMILAR_HOLDER = '0070';
+
+export function findRefusal(accountNumber: string) {
+  return REFUSALS[accountNumber.slice(-4)];
+}
+
+function askBank(accountNumber: string): Partial<MerchantRecord['bank']> {
+  const refusal = findRefusal(accountNumber);
+  if (refusal) return { verificationStatus: 'FAILED', verificationErrorCode: refusal.errorCode };
+  if (accountNumber.endsWith(OTHER_HOLDER)) {
+    return {
+      verificationStatus: 'NOT_MATCHED',
+      verificationErrorCode: 'NOT_MATCHED',
+      fuzzyScore: 20,
+    };
+  }
+  if (accountNumber.endsWith(SIMILAR_HOLDER)) {
+    return { verificationStatus: 'PENDING', fuzzyScore: 70 };
+  }
+  return { verificationStatus: 'VERIFIED', fuzzyScore: 100 };
+}
+
+/** The company sends a rupee to the account, and looks at whom the bank thanks for it. */
+export function checkBankAccount({ bank }: MerchantRecord) {
+  const accountNumber = bank.accountNumber.value;
+  if (!accountNumber) return;
+  Object.assign(bank, { verificationErrorCode: null, fuzzyScore: null }, askBank(accountNumber));
+}
