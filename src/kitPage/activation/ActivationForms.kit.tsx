@@ -33,7 +33,6 @@ import { OtherPage } from '../forms/OtherPage';
 const createSubCategory = (name: string): BusinessCategory['subCategories'][number] => ({
   name,
   value: name.toLowerCase(),
-  tags: [],
   activationFlow: 'WHITELIST',
   nonRegisteredActivationFlow: 'WHITELIST',
 });

@@ -1,4 +1,5 @@
 import { getIn } from 'formik';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
@@ -13,13 +14,24 @@ type LookupFieldProps<Answer> = Omit<TextFieldProps, 'onChange'> &
     isComplete: (text: string) => boolean;
     askingText: string;
     describe?: (answer: Answer) => string;
+    /** Asks also about a text that nobody has typed, such as the one that the form begins with. */
+    asksUntyped?: boolean;
     /** The field's error when the server doesn't know the text; left out, that goes unsaid. */
     refusedText?: string;
   };
 
 /** A text about which the server knows more, such as a PIN code or an IFSC. */
 export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
-  const { isComplete, ask, onFound, askingText, describe, refusedText, ...fieldProps } = props;
+  const {
+    isComplete,
+    ask,
+    onFound,
+    askingText,
+    describe,
+    refusedText,
+    asksUntyped,
+    ...fieldProps
+  } = props;
   const { t } = useTranslation();
   const { values, setFieldError, setFieldTouched } = useFormContext();
   const text: string = getIn(values, fieldProps.name);
@@ -32,6 +44,11 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
       setFieldError(fieldProps.name, refusedText);
     },
   });
+
+  const askUntyped = useEffectEvent(() => {
+    if (asksUntyped && !lookup && isComplete(text)) lookUp(text);
+  });
+  useEffect(() => askUntyped(), [text]);
 
   const helpText =
     (lookup?.status === 'asking' && askingText) ||

@@ -13,6 +13,7 @@ const FIELD_PLACES = {
   contactNumber: 'contactPerson.phone',
 
   businessType: 'business.type',
+  businessParentCategory: 'business.parentCategory',
   businessCategory: 'business.category',
   businessSubcategory: 'business.subCategory',
   businessModel: 'business.model',

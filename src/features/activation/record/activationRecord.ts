@@ -71,8 +71,12 @@ export function isBusinessAddressDetailsComplete(activationData: ActivationData 
 export function isBusinessOverViewComplete(activationData: ActivationData | undefined) {
   const isModelAsked = activationData?.activation?.flow?.domestic === 'GREYLIST';
   return (
-    hasAll(activationData, ['billingLabel', 'businessType', 'businessSubcategory']) &&
-    Boolean(activationData?.business?.parentCategory?.value) &&
+    hasAll(activationData, [
+      'billingLabel',
+      'businessType',
+      'businessParentCategory',
+      'businessSubcategory',
+    ]) &&
     (!isModelAsked || hasAll(activationData, ['businessModel']))
   );
 }

@@ -1,14 +1,18 @@
 import type { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 
-export type BusinessCategory = ResultOf<
+type Category = ResultOf<
   typeof MERCHANT_BUSINESS_CATEGORIES_QUERY
 >['merchantBusinessCategories'][number];
 
 export type BusinessSubCategory = Pick<
-  BusinessCategory['subCategories'][number],
+  Category['subCategories'][number],
   'name' | 'value' | 'activationFlow' | 'nonRegisteredActivationFlow'
 >;
+
+export type BusinessCategory = Omit<Category, 'subCategories'> & {
+  subCategories: readonly BusinessSubCategory[];
+};
 
 /** For a business that the list has no name for. The category of this value has no other. */
 export const OTHER_BUSINESS: BusinessSubCategory = {

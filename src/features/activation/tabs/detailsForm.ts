@@ -8,21 +8,15 @@ import {
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
+import { completeAddresses, isSameAddress } from '#/features/activation/record/merchantAddresses';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
-const ADDRESS_PARTS = ['Address', 'State', 'City', 'Pin'] as const;
-
-type Place = 'Registered' | 'Operation';
 type Fields = Record<string, unknown>;
 
 export function readDetails(record: ActivationData) {
   const fields = readFields(record, REQUIRED_FIELDS.businessDetails);
-  const hasSameAddress = ADDRESS_PARTS.every(
-    (part) =>
-      fields[`businessRegistered${part}`].trim() === fields[`businessOperation${part}`].trim(),
-  );
-  return { ...fields, hasSameAddress };
+  return { ...fields, hasSameAddress: isSameAddress(fields) };
 }
 
 /** These judge both addresses. What they say of one that nobody sees is left aside by the save. */
@@ -33,22 +27,10 @@ export function createDetailsRules(
   return object({ ...createPanRules(t, type), ...createAddressRules(t) });
 }
 
-function copyAddress(fields: Fields, from: Place, to: Place): Fields {
-  const copies = ADDRESS_PARTS.map((part) => [
-    `business${to}${part}`,
-    fields[`business${from}${part}`],
-  ]);
-  return { ...fields, ...Object.fromEntries(copies) };
-}
-
-/** What a save sends. Who was asked for one address has it in both places of the record. */
+/** What a save sends. */
 export function getDetailsUpdate(record: ActivationData, values: Fields, errors: Fields) {
-  const complete = (fields: Fields) => {
-    if (record?.business?.type?.value === 'UNREGISTERED') {
-      return copyAddress(fields, 'Operation', 'Registered');
-    }
-    return values.hasSameAddress ? copyAddress(fields, 'Registered', 'Operation') : fields;
-  };
+  const complete = (fields: Fields) =>
+    completeAddresses(fields, record?.business?.type?.value, values.hasSameAddress === true);
   return toActivationUpdate(
     getChangedAndValidFields(readDetails(record), complete(values), complete(errors)),
   );

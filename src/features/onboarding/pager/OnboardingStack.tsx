@@ -1,15 +1,14 @@
 import { type ComponentType, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { FAQ_URL } from '#/core/urls/urls';
-import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { useFaqPage } from '#/features/activation/useFaqPage';
+import { BusinessAddressDetails } from '#/features/onboarding/pages/BusinessAddressDetails';
+import { BusinessOverview } from '#/features/onboarding/pages/BusinessOverview';
 import { useBackPress } from '#/platform/useBackPress';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
-import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { Error } from '#/shared/components/Error';
 import { HeaderBar } from '#/shared/components/HeaderBar';
@@ -30,8 +29,8 @@ import { PagerPage } from './PagerPage';
 const { PLACE_HOLDER, BUSINESS_OVERVIEW, PAYMENT_HANDLE_DETAILS } = OnboardingPagesEnum;
 
 const PAGES: [OnboardingPage, ComponentType<OnboardingPageProps>][] = [
-  [OnboardingPagesEnum.BUSINESS_OVERVIEW, NotBuiltNotice],
-  [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS, NotBuiltNotice],
+  [OnboardingPagesEnum.BUSINESS_OVERVIEW, BusinessOverview],
+  [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS, BusinessAddressDetails],
   [OnboardingPagesEnum.PAN_DETAILS, NotBuiltNotice],
   [OnboardingPagesEnum.BANK_ACCOUNT_DETAILS, NotBuiltNotice],
   [OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS, NotBuiltNotice],
@@ -54,9 +53,8 @@ function ProgressBar({ page }: { page: number }) {
 /** Leads a new merchant page by page to its first payment. Each page is saved on the way. */
 export function OnboardingStack() {
   const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
   const isInFront = useIsInFront();
-  const knowledgeBaseUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.KNOWLEDGE_BASE);
+  const openFaqPage = useFaqPage(AppScreenNames.ONBOARDING);
   const { activationData: record, error, reload } = useActivation();
 
   const [currentPage, setCurrentPage] = useState<number>(PLACE_HOLDER);
@@ -73,13 +71,6 @@ export function OnboardingStack() {
   /** The merchant may have gone back while the page was saved. */
   const goAheadFrom = (left: OnboardingPage) =>
     setCurrentPage((page) => (page === left && left < PAYMENT_HANDLE_DETAILS ? page + 1 : page));
-
-  const navigateToFaq = () =>
-    navigate(RouteNames.WEBVIEW, {
-      url: `${knowledgeBaseUrl}${FAQ_URL}`,
-      title: 'FAQs',
-      from: AppScreenNames.ONBOARDING,
-    });
 
   return (
     <SafeAreaView color="background.200">
@@ -100,7 +91,7 @@ export function OnboardingStack() {
           )
         }
         right={
-          <Button variant="tertiary" size="medium" onClick={navigateToFaq}>
+          <Button variant="tertiary" size="medium" onClick={() => openFaqPage()}>
             {t('activation.faq')}
           </Button>
         }

@@ -1,0 +1,49 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import { ADDRESS_BY_PINCODE_QUERY } from '#/graphql/activationDocuments';
+import { LookupField } from '#/shared/forms/LookupField';
+import type { TextFieldProps } from '#/shared/forms/TextField';
+import { useFormContext } from '#/shared/forms/useFormContext';
+import { PIN_CODE } from './addressRules';
+
+type PinFieldProps = Omit<TextFieldProps, 'onChange'> & {
+  /** Which of the merchant's addresses. */
+  place: 'Registered' | 'Operation';
+  /** As a `LookupField` takes them. */
+  asksUntyped?: boolean;
+  refusedText?: string;
+  onStateFilled?: () => void;
+};
+
+/** Fills in the state and the city that a PIN code belongs to. */
+export function PinField({ place, onStateFilled, ...fieldProps }: PinFieldProps) {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const { setFieldValue, setFieldTouched, setFieldError } = useFormContext();
+
+  const findPlace = async (pincode: string) => {
+    const { data } = await client.query({
+      query: ADDRESS_BY_PINCODE_QUERY,
+      variables: { pincode },
+    });
+    return data?.addressByPincode;
+  };
+
+  return (
+    <LookupField
+      {...fieldProps}
+      isComplete={(text) => PIN_CODE.test(text)}
+      ask={findPlace}
+      askingText={t('activation.pinCodeLoading')}
+      onFound={(found) => {
+        // Whoever wanted to go on before the answer was refused.
+        setFieldError(fieldProps.name, undefined);
+        if (found.__typename !== 'AddressByPincodeSuccessResponse' || !found.stateCode) return;
+        setFieldValue(`business${place}City`, found.city ?? '');
+        setFieldValue(`business${place}State`, found.stateCode);
+        setFieldTouched(`business${place}State`);
+        onStateFilled?.();
+      }}
+    />
+  );
+}
