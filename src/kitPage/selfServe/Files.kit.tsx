@@ -70,14 +70,15 @@ function getTitle(isLoading: boolean, id: string) {
 }
 
 function States() {
+  const stored = { title: 'File Uploaded', fileName: 'pan.pdf', onFileRemoved: () => {} };
   return (
     <Example title="States" direction="column">
       <FileUpload title="Upload" helpText="PAN details should be of the mentioned business only" />
       <FileUpload title="Upload" disabled />
       <FileUpload title="Uploading File" loading />
-      <FileUpload title="File Uploaded" fileName="pan.pdf" helpText="Front Side" />
-      <FileUpload title="File Uploaded" fileName="pan.pdf" errorText="The picture is too dark" />
-      <FileUpload title="File Uploaded" fileName="pan.pdf" disabled />
+      <FileUpload {...stored} helpText="Front Side" />
+      <FileUpload {...stored} errorText="The picture is too dark" />
+      <FileUpload {...stored} disabled />
     </Example>
   );
 }

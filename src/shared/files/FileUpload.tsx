@@ -1,4 +1,6 @@
+import { useId } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { tieFieldMessage } from '#/platform/fieldMessage';
 import { Close } from '#/quarl/icons/Close';
 import { Success } from '#/quarl/icons/Success';
 import { UploadCloud } from '#/quarl/icons/UploadCloud';
@@ -35,6 +37,9 @@ export function FileUpload({
   onClick,
   onFileRemoved,
 }: FileUploadProps) {
+  const messageId = useId();
+  // A page has many of these, which only their messages tell apart.
+  const message = tieFieldMessage(messageId, { errorText, helpText });
   return (
     <View gap={0.5}>
       {fileName || loading ? (
@@ -43,13 +48,14 @@ export function FileUpload({
           isLoading={loading}
           isDone={!loading && !errorText}
           isDisabled={disabled}
+          message={message}
           onRemove={onFileRemoved}
         />
       ) : (
-        <UploadButton title={title} isDisabled={disabled} onPress={onClick} />
+        <UploadButton title={title} isDisabled={disabled} message={message} onPress={onClick} />
       )}
       {(errorText || helpText) && (
-        <Text size="xsmall" color={errorText ? 'negative.900' : 'shade.950'}>
+        <Text id={messageId} size="xsmall" color={errorText ? 'negative.900' : 'shade.950'}>
           {errorText || helpText}
         </Text>
       )}
@@ -57,9 +63,14 @@ export function FileUpload({
   );
 }
 
-type UploadButtonProps = { title: string; isDisabled: boolean; onPress?: () => void };
+type UploadButtonProps = {
+  title: string;
+  isDisabled: boolean;
+  message: object;
+  onPress?: () => void;
+};
 
-function UploadButton({ title, isDisabled, onPress }: UploadButtonProps) {
+function UploadButton({ title, isDisabled, message, onPress }: UploadButtonProps) {
   const theme = useTheme();
   const ring = useFocusRing();
   const face = {
@@ -68,6 +79,7 @@ function UploadButton({ title, isDisabled, onPress }: UploadButtonProps) {
   };
   return (
     <Pressable
+      {...message}
       accessibilityRole="button"
       disabled={isDisabled}
       onPress={() => onPress?.()}
@@ -92,10 +104,11 @@ type FileRowProps = {
   isLoading: boolean;
   isDone: boolean;
   isDisabled: boolean;
+  message: object;
   onRemove?: () => void;
 };
 
-function FileRow({ title, isLoading, isDone, isDisabled, onRemove }: FileRowProps) {
+function FileRow({ title, isLoading, isDone, isDisabled, message, onRemove }: FileRowProps) {
   const theme = useTheme();
   const ring = useFocusRing();
   return (
@@ -116,6 +129,7 @@ function FileRow({ title, isLoading, isDone, isDisabled, onRemove }: FileRowProp
         </View>
         {onRemove && (
           <Pressable
+            {...message}
             accessibilityRole="button"
             accessibilityLabel="Remove file"
             disabled={isDisabled}
