@@ -116,6 +116,12 @@ export const demoSignIns = {
     phone: '9876500003',
     password: 'sandbox123',
   },
+  secureOwner: {
+    who: 'Vidya may change her bank account, GSTIN and login email: she has two-step verification on',
+    email: 'vidya@emberandoak.example',
+    phone: '9876500036',
+    password: 'sandbox123',
+  },
   ownerOfTwo: {
     who: 'Mohan owns a tea house and runs Lotus & Loom with Asha',
     email: 'mohan@teahouse.example',

@@ -1,9 +1,16 @@
 import { expect, test } from 'vitest';
-import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from '#/features/accountUpdates/bankAccount/documents';
 import {
+  MERCHANT_BANK_ACCOUNT_QUERY,
+  UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
+} from '#/features/accountUpdates/bankAccount/documents';
+import {
+  MERCHANT_GSTIN_UPDATE_MUTATION,
   MERCHANT_SELF_SERVE_WORKFLOW_QUERY,
   MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
 } from '#/features/accountUpdates/documents';
+import { MERCHANT_GSTIN_QUERY } from '#/features/accountUpdates/gstin/documents';
+import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
+import { graphql } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 
@@ -43,4 +50,96 @@ test('a bank account is for owners and admins, and changes after a second factor
     beneficiaryName: 'Lotus & Loom',
   });
   expect(changed.errors?.[0]?.message).toBe('Prove that it is you first.');
+});
+
+/** Signs in with both factors, and gives the second once more for a change. */
+async function mayChange() {
+  const user = await client.signIn(demoSignIns.secureOwner);
+  await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code: await client.readLastCode() });
+  return user.merchants[0]?.id ?? '';
+}
+
+async function proveAgain() {
+  await client.ask(USER_SEND_OTP_MUTATION);
+  await client.ask(LOGIN_TWO_FACTOR_MUTATION, { code: await client.readLastCode() });
+}
+
+async function askForAccount(accountNumber: string, isSyncOnly = false) {
+  const { data, errors } = await client.ask(UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION, {
+    accountNumber,
+    ifscCode: 'KESB0000124',
+    beneficiaryName: 'Ember & Oak',
+    isSyncOnly,
+  });
+  const answer = data?.merchantBankAccountUpdate;
+  if (answer && 'isSyncFlow' in answer) return answer.isSyncFlow ? 'changed' : 'under review';
+  return answer?.message ?? errors?.[0]?.message;
+}
+
+async function readAccount(id: string) {
+  const { data } = await client.ask(MERCHANT_BANK_ACCOUNT_QUERY, { id });
+  return data?.merchantById?.bank?.accountNumber.value;
+}
+
+test('one second factor serves one change, however often the bank refuses before', async () => {
+  const id = await mayChange();
+  await proveAgain();
+  expect(await askForAccount('123456780007')).toBe('KC07: The account is closed');
+  expect(await askForAccount('123456780070', true)).toBe('The account is in another name.');
+  expect(await readAccount(id)).toBe('50100012345678');
+  expect(await askForAccount('123456789999')).toBe('changed');
+  expect(await readAccount(id)).toBe('123456789999');
+  expect(await askForAccount('123456788888')).toBe('Prove that it is you first.');
+});
+
+test('what a reviewer accepts takes the place of the old account', async () => {
+  const id = await mayChange();
+  await proveAgain();
+  expect(await askForAccount('123456780070')).toBe('under review');
+  expect(await readAccount(id)).toBe('50100012345678');
+  await client.control('review', { decision: 'ACTIVATED', change: workflow });
+  expect(await readAccount(id)).toBe('123456780070');
+});
+
+test.each([
+  ['29ABCDE1234F1Z7', 'MerchantGstinUpdateInSyncFlowResponse', '29ABCDE1234F1Z7'],
+  ['29ABCDE1234F1ZR', 'MerchantGstinUpdateAsyncFlowSuccessResponse', '29ABCDE1234F1Z5'],
+  ['29ABCDE1234F1ZF', 'MerchantGstinUpdateFailureResponse', '29ABCDE1234F1Z5'],
+])('the GSTIN %s gets a %s', async (gstin, type, kept) => {
+  const id = await mayChange();
+  await proveAgain();
+  const certificate = new File(['A scan'], 'gst.pdf', { type: 'application/pdf' });
+  const { data } = await client.ask(MERCHANT_GSTIN_UPDATE_MUTATION, {
+    gstin: ` ${gstin} `,
+    gstinCertificate: Object.assign(certificate, { uri: '' }),
+  });
+  expect(data?.merchantGstinUpdate.__typename).toBe(type);
+  const record = await client.ask(MERCHANT_GSTIN_QUERY, { id });
+  expect(record.data?.merchantById?.business?.gstin.value).toBe(kept);
+});
+
+test('a new login e-mail counts once its link was opened', async () => {
+  const CHANGE = graphql(`
+    mutation merchantEmailUpdate($updatedEmail: EmailAddress!) {
+      merchantEmailUpdate(updatedEmail: $updatedEmail, shouldUpdateContactEmail: true) {
+        __typename
+      }
+    }
+  `);
+  const updatedEmail = 'vidya@elsewhere.example';
+  const { password } = demoSignIns.secureOwner;
+  await mayChange();
+  await proveAgain();
+  const ask = async (address: string) => {
+    const { data } = await client.ask(CHANGE, { updatedEmail: address });
+    return data?.merchantEmailUpdate.__typename;
+  };
+  expect(await ask(demoSignIns.owner.email)).toBe('MerchantEmailUpdateFailureResponse');
+  expect(await ask(updatedEmail)).toBe('MerchantEmailUpdateSuccessResponse');
+  await expect(client.signIn({ email: updatedEmail, password })).rejects.toThrow();
+
+  const { messages } = await client.control<{ messages: { link?: string }[] }>('received');
+  await client.openPage(messages.at(-1)?.link ?? '');
+  expect(await client.signIn({ email: updatedEmail, password })).toBeTruthy();
+  await expect(client.signIn(demoSignIns.secureOwner)).rejects.toThrow();
 });

@@ -13,11 +13,13 @@ import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/comp
 import { control } from './web/controls';
 import { serveDesk } from './web/deskPage';
 import { DOCUMENTS_PATH, serveDocument } from './web/documents';
+import { serveEmailLink } from './web/emailLinkPage';
 import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
 import { serveQrCode } from './web/qrCodePicture';
 import { createStaticFiles } from './web/staticFiles';
 import { serveVideo, VIDEOS_PATH } from './web/videoPage';
+import { EMAIL_LINKS_PATH } from './world/loginEmail';
 import { QR_CODES_PATH } from './world/qrCodes';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
 
@@ -39,6 +41,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/checkout', serveCheckout],
     ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
     [DOCUMENTS_PATH, serveDocument],
+    [EMAIL_LINKS_PATH, serveEmailLink],
     [HANDLE_PAGES_PATH, serveHandlePage],
     [QR_CODES_PATH, serveQrCode],
     [VIDEOS_PATH, serveVideo],

@@ -119,6 +119,11 @@ export function hasStepUpPass({ session, world }: UserVisit): boolean {
   return session.stepUpUntil !== null && session.stepUpUntil > world.now();
 }
 
+/** One second factor serves one change. */
+export function spendStepUpPass({ session }: UserVisit) {
+  session.stepUpUntil = null;
+}
+
 /** Whoever has a second factor gives it anew before anything changes that they prove themselves by. */
 export function protectProofs(visit: UserVisit) {
   if (visit.user.isTwoFactorEnabled && !hasStepUpPass(visit)) refuse('Prove that it is you first.');

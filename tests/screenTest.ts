@@ -3,6 +3,7 @@ import { demoSignIns } from '../sandbox/demoSignIns';
 import type { ScenarioName } from '../sandbox/scenarios/scenarios';
 import type { MessageRecord, PushTokenRecord } from '../sandbox/world/records';
 import type { Decision } from '../sandbox/world/reviews';
+import type { WorkflowKind } from '../sandbox/world/selfServe';
 import type { CollectedItem, ForcedFailure, ReceivedRequest } from '../sandbox/world/world';
 import { control, leaveOnDevice, sandboxUrl, signIn, usedDevice } from './sandboxSession';
 
@@ -52,8 +53,8 @@ export type Sandbox = {
   /** Sets what the stand-in for a device ability answers. */
   device: (ability: string, answer: unknown) => Promise<void>;
   remoteConfig: (values: Record<string, unknown>) => Promise<void>;
-  /** Lets the company decide about the papers of whoever is signed in. */
-  review: (decision: Decision) => Promise<void>;
+  /** Lets the company decide about the papers of whoever is signed in, or about a change. */
+  review: (decision: Decision, change?: WorkflowKind) => Promise<void>;
   received: () => Promise<Received>;
   /** The one-time code that went out last, to anyone or to this number or address. */
   lastCode: (recipient?: string) => Promise<string>;
@@ -83,7 +84,7 @@ export const test = base.extend<Fixtures>({
         fail: (field, failure) => control(context, 'failures', { field, ...failure }),
         device: (ability, answer) => control(context, 'device', { [ability]: answer }),
         remoteConfig: (values) => control(context, 'remote-config', values),
-        review: (decision) => control(context, 'review', { decision }),
+        review: (decision, change) => control(context, 'review', { decision, change }),
         received,
         async lastCode(recipient) {
           const { messages } = await received();

@@ -1,14 +1,25 @@
 import type { DomainResolvers } from '../schema';
-import { memberAfterStepUp, memberAs, refuse } from '../visit';
-import { findRefusal } from '../world/bankAccounts';
+import { memberAfterStepUp, memberAs, refuse, spendStepUpPass } from '../visit';
+import { findUserByEmail } from '../world/accounts';
+import { askBank, findRefusal } from '../world/bankAccounts';
 import { findFault, keepFile, LARGEST_FILE } from '../world/files';
-import { createId } from '../world/ids';
+import { askForNewEmail } from '../world/loginEmail';
 import { bankBranches } from '../world/lookups';
-import type { MerchantRecord, Role } from '../world/records';
-import { createWorkflow, isOpen, type WorkflowKind } from '../world/selfServe';
+import type { Role } from '../world/records';
+import {
+  createWorkflow,
+  isOpen,
+  takeBankAccount,
+  takeGstin,
+  type WorkflowKind,
+} from '../world/selfServe';
 
 const MANAGERS: Role[] = ['OWNER', 'ADMIN'];
 const DONE = { code: '200', success: true };
+
+const UNDER_REVIEW = 'A change is under review already.';
+
+type LoginEmailChange = { updatedEmail: string; shouldUpdateContactEmail: boolean };
 
 function turnDown(__typename: string, message: string) {
   return { __typename, code: '400', success: false, message };
@@ -18,18 +29,12 @@ type BankAccountChange = {
   ifscCode: string;
   accountNumber: string;
   beneficiaryName: string;
-  addressProofDocument?: File | null;
   isSyncOnly?: boolean | null;
 };
 
-function takeBankAccount(merchant: MerchantRecord, change: BankAccountChange, now: Date) {
-  const { accountName, accountNumber, ifsc } = merchant.bank;
-  Object.assign(accountName ?? {}, { value: change.beneficiaryName });
-  Object.assign(accountNumber ?? {}, { value: change.accountNumber });
-  Object.assign(ifsc ?? {}, { value: change.ifscCode });
-  merchant.bankAccountId = createId('ba_');
-  merchant.bankAccountUpdatedAt = now;
-}
+/** The last letter of a GSTIN says what the tax office makes of it. */
+const REFUSED_GSTIN = /F$/i;
+const UNKNOWN_GSTIN = /R$/i;
 
 export const selfServeResolvers: DomainResolvers = {
   Query: {
@@ -79,72 +84,96 @@ export const selfServeResolvers: DomainResolvers = {
 
     merchantGstinUpdate: memberAfterStepUp(
       MANAGERS,
-      (
-        { gstin: typed, gstinCertificate }: { gstin: string; gstinCertificate: File },
-        { world, merchant },
-      ) => {
+      ({ gstin: typed, gstinCertificate }: { gstin: string; gstinCertificate: File }, visit) => {
+        const { world, merchant } = visit;
         const gstin = typed.trim();
-        const fault =
-          findFault(gstinCertificate) ??
-          (gstin.length === 15 ? undefined : 'GSTIN must be 15 characters');
-        if (fault) return turnDown('MerchantGstinUpdateFailureResponse', fault);
-        if (isOpen(merchant.workflows.MERCHANT_UPDATE_GSTIN)) {
-          return turnDown(
-            'MerchantGstinUpdateFailureResponse',
-            'A change is under review already.',
-          );
-        }
-        // Numbers that the tax office has told of need no review.
-        const isKnown = merchant.gstins.includes(gstin);
-        if (isKnown) Object.assign(merchant.business.gstin ?? {}, { value: gstin });
+        const fail = (message: string) => turnDown('MerchantGstinUpdateFailureResponse', message);
+        const fault = findFault(gstinCertificate);
+        if (fault) return fail(fault);
+        if (gstin.length !== 15) return fail('GSTIN must be 15 characters');
+        if (REFUSED_GSTIN.test(gstin)) return fail('The tax office doesn’t know this GSTIN.');
+        if (isOpen(merchant.workflows.MERCHANT_UPDATE_GSTIN)) return fail(UNDER_REVIEW);
+
+        merchant.wanted.gstin = gstin;
+        const isSyncFlow = !UNKNOWN_GSTIN.test(gstin);
+        if (isSyncFlow) takeGstin(merchant);
         else merchant.workflows.MERCHANT_UPDATE_GSTIN = createWorkflow(world.now());
+        spendStepUpPass(visit);
         return {
-          __typename: isKnown
+          __typename: isSyncFlow
             ? 'MerchantGstinUpdateInSyncFlowResponse'
             : 'MerchantGstinUpdateAsyncFlowSuccessResponse',
           ...DONE,
-          gstinUpdate: { gstin, isSyncFlow: isKnown, isWorkFlowCreated: !isKnown },
+          gstinUpdate: { gstin, isSyncFlow, isWorkFlowCreated: !isSyncFlow },
         };
       },
     ),
 
-    /** Passes for an account in the name of the old one. */
-    merchantBankAccountUpdate: memberAfterStepUp(
-      MANAGERS,
-      (change: BankAccountChange, { world, merchant }) => {
-        const refusal = findRefusal(change.accountNumber);
-        if (refusal) return refuse(refusal.message);
-        if (!bankBranches.has(change.ifscCode.toUpperCase())) {
-          return turnDown('MerchantBankAccountUpdateFailureResponse', 'There is no such branch.');
-        }
-        const isVerified = change.beneficiaryName === merchant.bank.accountName?.value;
-        if (isVerified) takeBankAccount(merchant, change, world.now());
-        const isReviewed = !isVerified && !change.isSyncOnly;
-        if (isReviewed) {
-          merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE = createWorkflow(world.now());
-        }
-        return {
-          __typename: 'MerchantBankAccountUpdateSuccessResponse',
-          ...DONE,
-          isSyncFlow: isVerified,
-          isWorkFlowCreated: isReviewed,
-          bankAccountDetails: isVerified ? change : null,
-        };
-      },
-    ),
+    merchantBankAccountUpdate: memberAfterStepUp(MANAGERS, (change: BankAccountChange, visit) => {
+      const { world, merchant } = visit;
+      const fail = (message: string) =>
+        turnDown('MerchantBankAccountUpdateFailureResponse', message);
+      const refusal = findRefusal(change.accountNumber);
+      if (refusal) return refuse(refusal.message);
+      if (!bankBranches.has(change.ifscCode.toUpperCase())) return fail('There is no such branch.');
+      if (isOpen(merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE)) return fail(UNDER_REVIEW);
 
-    merchantBankAccountDocumentUpload: memberAs(
+      merchant.wanted.bankAccount = change;
+      const { verificationStatus } = askBank(change.accountNumber);
+      const isSyncFlow = verificationStatus === 'VERIFIED';
+      // Who can't wait for a reviewer is told to bring papers.
+      if (verificationStatus === 'NOT_MATCHED' || (!isSyncFlow && change.isSyncOnly)) {
+        return fail('The account is in another name.');
+      }
+      if (isSyncFlow) takeBankAccount(merchant, world.now());
+      else merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE = createWorkflow(world.now());
+      spendStepUpPass(visit);
+      return {
+        __typename: 'MerchantBankAccountUpdateSuccessResponse',
+        ...DONE,
+        isSyncFlow,
+        isWorkFlowCreated: !isSyncFlow,
+        bankAccountDetails: isSyncFlow ? change : null,
+      };
+    }),
+
+    // For an account that could not be verified at once.
+    merchantBankAccountDocumentUpload: memberAfterStepUp(
       MANAGERS,
-      ({ document }: { document: File }, { world, merchant }) => {
-        if (document.size > LARGEST_FILE) {
-          return turnDown(
-            'MerchantBankAccountDocumentUploadFailureResponse',
-            'The file is too large.',
-          );
-        }
+      ({ document }: { document: File }, visit) => {
+        const { world, merchant } = visit;
+        const fail = (message: string) =>
+          turnDown('MerchantBankAccountDocumentUploadFailureResponse', message);
+        if (document.size > LARGEST_FILE) return fail('The file is too large.');
+        if (isOpen(merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE)) return fail(UNDER_REVIEW);
         keepFile(world, merchant, document);
         merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE = createWorkflow(world.now());
+        spendStepUpPass(visit);
         return { __typename: 'MerchantBankAccountDocumentUploadSuccessResponse', ...DONE };
+      },
+    ),
+
+    merchantEmailUpdate: memberAfterStepUp(
+      ['OWNER'],
+      ({ updatedEmail, shouldUpdateContactEmail }: LoginEmailChange, visit) => {
+        if (findUserByEmail(visit, updatedEmail)) {
+          return turnDown(
+            'MerchantEmailUpdateFailureResponse',
+            'The email has already been taken.',
+          );
+        }
+        askForNewEmail(visit, {
+          address: updatedEmail,
+          merchantId: shouldUpdateContactEmail ? visit.merchant.id : null,
+        });
+        spendStepUpPass(visit);
+        return {
+          __typename: 'MerchantEmailUpdateSuccessResponse',
+          ...DONE,
+          isExistingUser: false,
+          isTeamMember: false,
+          isOwner: true,
+        };
       },
     ),
   },

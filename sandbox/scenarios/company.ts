@@ -90,6 +90,7 @@ export function createCompany(
     ...createActivatedMerchant('Crumbs00000001', 'Crumbs', now),
     featureFlags: [],
   };
+  const workshop = createActivatedMerchant('EmberAndOak001', 'Ember & Oak', now);
   const batikBay = createMalaysianMerchant(now);
   requestChanges({ teaHouse, bakery, batikBay }, now);
   const newcomers = {
@@ -122,6 +123,7 @@ export function createCompany(
     ['individual', newcomers.individual, 'OWNER'],
     ['guided', newcomers.guided, 'OWNER'],
     ['twoFactorOwner', bakery, 'OWNER'],
+    ['secureOwner', workshop, 'OWNER'],
     ['ownerOfTwo', teaHouse, 'OWNER'],
     ['ownerOfTwo', shop, 'ADMIN'],
     ['malaysianOwner', batikBay, 'OWNER'],
@@ -180,7 +182,7 @@ export function createCompany(
       merchantId: merchant.id,
       role,
     })),
-    merchants: [shop, teaHouse, bakery, batikBay, ...Object.values(newcomers)],
+    merchants: [shop, teaHouse, bakery, workshop, batikBay, ...Object.values(newcomers)],
     ...ledger,
     settlements: latestStatuses.flatMap(([merchant, statuses]) =>
       createSettlements(ledger, merchant, { ...plan, latestStatuses: statuses }),

@@ -161,6 +161,7 @@ export function createNewMerchant(
     bankAccountUpdatedAt: createdAt,
     gstins: [],
     workflows: {},
+    wanted: {},
     transactionReportEmail: [],
     apiKeys: [],
     paymentHandle: null,

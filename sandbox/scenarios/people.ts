@@ -6,6 +6,7 @@ import { KESTRANE, ONDREL } from './organisations';
 /** In what some of them differ from a user who has proved everything. */
 const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   twoFactorOwner: { isTwoFactorEnabled: true },
+  secureOwner: { isTwoFactorEnabled: true },
   malaysianOwner: { organisationId: ONDREL },
   unverifiedEmail: { isEmailVerified: false },
   unverifiedPhone: { isContactNumberVerified: false },

@@ -3,7 +3,8 @@ import { KESTRANE } from '../scenarios/organisations';
 import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
 import { openSession, READABLE_COOKIE, SESSION_COOKIE } from '../visit';
 import { giveHandle } from '../world/paymentHandles';
-import { type Decision, decide } from '../world/reviews';
+import { type Decision, decide, listReviews } from '../world/reviews';
+import { decideChange, type WorkflowKind } from '../world/selfServe';
 import type { ForcedFailure, World } from '../world/world';
 import { dropWorld, resetWorld } from '../world/worlds';
 import { type Exchange, readCookie, readText, sendJson } from './http';
@@ -24,7 +25,9 @@ const controls: Record<string, Control> = {
     const { world } = exchange;
     const merchant = findMerchantOfPhone(exchange);
     if (!merchant) throw new Error('Nobody is signed in.');
-    decide(merchant, (body as { decision: Decision }).decision, world.now());
+    const { decision, change } = body as { decision: Decision; change?: WorkflowKind };
+    if (change) return decideChange(merchant, change, { decision, now: world.now() });
+    decide(merchant, decision, world.now());
     giveHandle(world, merchant);
   },
   '/sandbox/failures': ({ world }, body) => {
@@ -45,7 +48,7 @@ const controls: Record<string, Control> = {
       scenarios: scenarioNames,
       people: Object.values(demoSignIns),
       messages: world.messages,
-      reviewed: merchant?.activation.isFormSubmitted ? merchant.name.display : null,
+      reviews: merchant ? listReviews(merchant) : [],
       deviceAnswers: world.deviceAnswers,
       switches: listRemoteSwitches(world),
     };

@@ -29,7 +29,8 @@ export function findRefusal(accountNumber: string) {
   return REFUSALS[accountNumber.slice(-4)];
 }
 
-function askBank(accountNumber: string): Partial<MerchantRecord['bank']> {
+/** What the account's bank says of it. */
+export function askBank(accountNumber: string): Partial<MerchantRecord['bank']> {
   const refusal = findRefusal(accountNumber);
   if (refusal) return { verificationStatus: 'FAILED', verificationErrorCode: refusal.errorCode };
   if (accountNumber.endsWith(OTHER_HOLDER)) {

@@ -1,5 +1,5 @@
 import type { SchemaType } from '../schemaTypes';
-import type { WorkflowKind, WorkflowRecord } from './selfServe';
+import type { WantedDetails, WorkflowKind, WorkflowRecord } from './selfServe';
 
 export type Role = SchemaType<'UserRolePaymentsEnum'>;
 
@@ -11,6 +11,8 @@ export type UserRecord = {
   /** Ten digits, without a country code. */
   phone: string | null;
   password: string | null;
+  /** Takes the place of the other once the link that went there was opened. */
+  newEmail: { address: string; token: string; merchantId: string | null } | null;
   isSignUpViaEmail: boolean;
   isEmailVerified: boolean;
   isContactNumberVerified: boolean;
@@ -49,6 +51,7 @@ export type MerchantRecord = {
   gstins: string[];
   /** Changes that the merchant has asked for. */
   workflows: Partial<Record<WorkflowKind, WorkflowRecord>>;
+  wanted: WantedDetails;
   transactionReportEmail: string[];
   apiKeys: { id: string; createdAt: Date; expiredAt: Date | null }[];
   /** Where customers pay the merchant whatever they owe: the page's name, without its "@". */
@@ -186,7 +189,13 @@ export type CodePurpose =
   | 'aadhaar';
 
 /** An SMS or e-mail that the company would have sent. */
-export type MessageRecord = { to: string; text: string; code: string | null; sentAt: Date };
+export type MessageRecord = {
+  to: string;
+  text: string;
+  code: string | null;
+  link?: string;
+  sentAt: Date;
+};
 
 export type SessionRecord = {
   id: string;

@@ -1,6 +1,7 @@
 import type { SchemaType } from '../schemaTypes';
 import { changeStatus } from './activation';
 import type { MerchantRecord } from './records';
+import { isOpen, type WorkflowKind } from './selfServe';
 
 type Field = { clarificationReasons: SchemaType<'MerchantClarificationReason'>[] | null };
 
@@ -28,4 +29,21 @@ function askForMore({ contactPerson, business, bank, document }: MerchantRecord)
 export function decide(merchant: MerchantRecord, decision: Decision, now: Date) {
   if (decision === 'NEEDS_CLARIFICATION') askForMore(merchant);
   changeStatus(merchant, decision, now);
+}
+
+const CHANGES: Record<WorkflowKind, string> = {
+  MERCHANT_BANK_DETAILS_UPDATE: 'New bank account',
+  MERCHANT_UPDATE_GSTIN: 'New GSTIN',
+};
+
+/** What waits for somebody at the company; without a `change` it is the merchant's papers. */
+export function listReviews({ activation, workflows }: MerchantRecord) {
+  const isPapersTurn = activation.status === 'UNDER_REVIEW' && activation.isFormSubmitted;
+  const kinds = Object.keys(CHANGES) as WorkflowKind[];
+  return [
+    ...(isPapersTurn ? [{ about: 'Papers' }] : []),
+    ...kinds
+      .filter((change) => isOpen(workflows[change]))
+      .map((change) => ({ about: CHANGES[change], change })),
+  ];
 }

@@ -9,6 +9,7 @@ export function createUser(
     email: null,
     phone: null,
     password: null,
+    newEmail: null,
     isSignUpViaEmail: false,
     isEmailVerified: false,
     isContactNumberVerified: false,

@@ -5,15 +5,23 @@ import { signInAs, startAfresh, startApp } from './phone.js';
 
 /**
  * @typedef {{ who: string, email: string, phone: string, password: string }} Person
- * @typedef {{ to: string, text: string, code: string | null, sentAt: string }} Message
+ * @typedef {{
+ *   to: string, text: string, code: string | null, link?: string, sentAt: string,
+ * }} Message
+ * @typedef {{ about: string, change?: string }} Review
  * @typedef {{ key: string, value: boolean | number | string }} Switch
  * @typedef {{
  *   scenario: string, scenarios: string[], people: Person[], messages: Message[],
- *   reviewed: string | null, deviceAnswers: Record<string, unknown>, switches: Switch[],
+ *   reviews: Review[], deviceAnswers: Record<string, unknown>, switches: Switch[],
  * }} State
  */
 
 const POLL_INTERVAL = 1000;
+const DECISIONS = {
+  Accept: 'ACTIVATED',
+  'Ask back': 'NEEDS_CLARIFICATION',
+  'Turn down': 'REJECTED',
+};
 
 /** @param {string} selector */
 const find = (selector) => /** @type {HTMLElement} */ (document.querySelector(selector));
@@ -30,13 +38,14 @@ function make(tag, properties = {}, ...children) {
 }
 
 /** @param {Message} message */
-function makeMessage({ to, text, code, sentAt }) {
+function makeMessage({ to, text, code, link, sentAt }) {
   const time = new Date(sentAt).toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
   return make(
     'li',
     {},
     make('div', {}, text, make('small', {}, `${to}, ${time}`)),
     ...(code ? [make('strong', { title: 'The code' }, code)] : []),
+    ...(link ? [make('a', { href: link, target: '_blank' }, 'Open')] : []),
   );
 }
 
@@ -122,10 +131,22 @@ function fillMessages(messages) {
   find('#no-messages').hidden = messages.length > 0;
 }
 
-/** @param {string | null} reviewed Whose papers have been sent from the phone. */
-function fillReview(reviewed) {
-  find('#review').hidden = reviewed === null;
-  find('#review b').textContent = reviewed;
+/** @param {Review} review */
+function makeReview({ about, change }) {
+  const buttons = Object.entries(DECISIONS).map(([words, decision]) => {
+    const button = make('button', {}, words);
+    button.addEventListener('click', async () => {
+      await control('review', { decision, change });
+      button.blur();
+    });
+    return button;
+  });
+  return make('li', {}, make('div', {}, about, make('p', { className: 'buttons' }, ...buttons)));
+}
+
+/** @param {Review[]} reviews */
+function fillReviews(reviews) {
+  find('#reviews').replaceChildren(...reviews.map(makeReview));
 }
 
 /** @param {Person[]} people */
@@ -143,7 +164,7 @@ async function refresh() {
   /** @type {State} */
   const state = await control('state');
   keepCurrent('#messages', state.messages, fillMessages);
-  keepCurrent('#review', state.reviewed, fillReview);
+  keepCurrent('#reviews', state.reviews, fillReviews);
   keepCurrent('#people', state.people, fillPeople);
   keepCurrent('#device', state.deviceAnswers, fillDevice);
   keepCurrent('#switches', state.switches, fillSwitches);
@@ -161,9 +182,6 @@ find('#restart').addEventListener('click', () => startApp());
 // No screen of the app leads there.
 find('#guide').addEventListener('click', () => startApp('/?guided-onboarding'));
 find('#erase').addEventListener('click', startAfresh);
-find('#review').addEventListener('click', ({ target }) => {
-  if (target instanceof HTMLButtonElement) control('review', { decision: target.value });
-});
 find('#find').addEventListener('input', findSwitches);
 for (const form of document.forms) {
   form.addEventListener('submit', (event) => event.preventDefault());
