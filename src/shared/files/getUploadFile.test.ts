@@ -10,14 +10,15 @@ beforeEach(() => {
 });
 
 test.each([
-  ['file:///cache/cheque.PDF', 'application/pdf'],
-  ['file:///cache.v2/front.jpg', 'image/jpeg'],
-  ['blob:http://localhost/1b2c#my%20letter.png', 'image/png'],
-  ['file:///cache/cheque.mov', 'video/quicktime'],
-  ['content://documents/42', 'image'],
-  ['file:///cache.pdf/scan', 'image'],
-])('the ending of %s makes it %s', (uri, type) => {
-  expect(getUploadFile({ uri, name: 'letter.pdf' })).toEqual({ uri, type, name: 'letter.pdf' });
+  ['file:///cache/cheque.PDF', 'cheque', 'application/pdf'],
+  ['file:///cache.v2/front.jpg', 'front', 'image/jpeg'],
+  ['blob:http://localhost/1b2c#my%20letter.png', 'my letter.png', 'image/png'],
+  ['file:///cache/cheque.mov', 'cheque.mov', 'video/quicktime'],
+  ['content://documents/42', 'letter.pdf', 'application/pdf'],
+  ['content://documents/42', 'scan', 'image'],
+  ['file:///cache.pdf/scan', 'scan', 'image'],
+])('the endings of %s and %s make it %s', (uri, name, type) => {
+  expect(getUploadFile({ uri, name })).toEqual({ uri, type, name });
 });
 
 test('an iPhone takes the place of a file without its scheme', () => {

@@ -6,7 +6,7 @@ import { getMediaType } from './mediaTypes';
 export function getUploadFile({ uri, name }: Pick<UploadFile, 'uri' | 'name'>): UploadFile {
   return {
     uri: os === 'android' ? uri : uri.replace('file://', ''),
-    type: getMediaType(uri) ?? 'image',
+    type: getMediaType(uri) ?? getMediaType(name) ?? 'image',
     name,
   };
 }
