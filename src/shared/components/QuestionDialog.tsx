@@ -16,13 +16,14 @@ interface QuestionDialogProps {
   otherAnswer?: Answer;
   /** Lets the close icon and the back key pass it by. */
   onClose?: () => void;
+  onBackdropClick?: () => void;
 }
 
 /** A question, or some news. Unless it can be passed by, only its answers close it. */
 export function QuestionDialog(props: QuestionDialogProps) {
   const { visible, picture, question, explanation, mainAnswer, otherAnswer, onClose } = props;
   return (
-    <Modal visible={visible} onClose={onClose}>
+    <Modal visible={visible} onClose={onClose} onBackdropClick={props.onBackdropClick}>
       <Modal.Header>
         {picture && (
           <View alignItems="center">

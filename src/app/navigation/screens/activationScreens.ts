@@ -1,4 +1,5 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
+import { NeedsClarification } from '#/features/activation/clarification/NeedsClarification';
 import { ActivationTabs } from '#/features/activation/tabs/ActivationTabs';
 import { OnboardingStack } from '#/features/onboarding/pager/OnboardingStack';
 import { ActivationSuccess } from '#/features/products/handle/ActivationSuccess';
@@ -8,7 +9,7 @@ export const screens: ScreensOf<'activation'> = {
   AccountNotActivated: NotBuiltYet,
   ActivationSuccess,
   ActivationTabs,
-  NeedsClarification: NotBuiltYet,
+  NeedsClarification,
   Onboarding: OnboardingStack,
   OnboardingSuccess: NotBuiltYet,
 };

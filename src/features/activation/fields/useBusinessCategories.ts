@@ -1,16 +1,17 @@
-import { useQuery } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationDocuments';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /** All lines of business that a merchant can choose from; none until they have loaded. */
-export function useBusinessCategories() {
+export function useBusinessCategories({ skip = false } = {}) {
   const { t } = useTranslation();
   const { show, close } = useSnackbar();
-  const { data, error, refetch } = useQuery(MERCHANT_BUSINESS_CATEGORIES_QUERY, {
-    variables: { searchQuery: '' },
-  });
+  const { data, error, refetch } = useQuery(
+    MERCHANT_BUSINESS_CATEGORIES_QUERY,
+    skip ? skipToken : { variables: { searchQuery: '' } },
+  );
 
   const reload = () => {
     close();

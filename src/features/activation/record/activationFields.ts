@@ -1,7 +1,7 @@
 import type { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
 import type { VariablesOf } from '#/graphql/graphql';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-import { DOCUMENT_KINDS } from './documentKinds';
+import { DOCUMENT_KINDS, type DocumentKind } from './documentKinds';
 
 /** What a save sends of the merchant's record. */
 export type ActivationUpdate = VariablesOf<typeof MERCHANT_ACTIVATION_MUTATION>;
@@ -42,6 +42,7 @@ const FIELD_PLACES = {
 } as const;
 
 export type ActivationField = keyof typeof FIELD_PLACES;
+export const ACTIVATION_FIELDS = Object.keys(FIELD_PLACES) as ActivationField[];
 
 /** The server derives it from the sub-category. */
 const NEVER_SENT: readonly string[] = ['businessCategory'];
@@ -71,6 +72,20 @@ export function readStoredValue(record: ActivationData | undefined, field: Activ
   const stored = readPlace(record, FIELD_PLACES[field]) as { value?: unknown } | null | undefined;
   const value = stored?.value;
   return field === 'contactNumber' ? (value as { number?: string } | null)?.number : value;
+}
+
+type Reason = { comment: string | null; isCurrentClarification: boolean };
+
+/** What reviewers have said about a field or a document, at any time. */
+export function readClarificationReasons(
+  record: ActivationData | undefined,
+  name: ActivationField | DocumentKind,
+) {
+  const stored = readPlace(record, findPlace(name) ?? '') as
+    | { clarificationReasons: readonly Reason[] | null }
+    | null
+    | undefined;
+  return stored?.clarificationReasons ?? [];
 }
 
 /** What a form starts with. */

@@ -108,7 +108,7 @@ const allCertificates = Object.values(ADDITIONAL_DOCUMENTS_TYPES).flatMap((certi
 );
 
 /** Any one of these fills the card. */
-const CARD_DOCUMENTS: { [Card in DocumentCard]: readonly DocumentKind[] } = {
+export const CARD_DOCUMENTS: { [Card in DocumentCard]: readonly DocumentKind[] } = {
   businessProof: BUSINESS_PROOF_TYPES.map(({ value }) => value),
   businessRegistration: ['businessRegistration'],
   businessPan: ['businessPan'],

@@ -1,0 +1,81 @@
+import { Fragment, type ReactNode } from 'react';
+import { AdditionalDocumentCard } from '#/features/activation/documents/AdditionalDocumentCard';
+import { AddressProofCard } from '#/features/activation/documents/AddressProofCard';
+import { BankAccountProofCard } from '#/features/activation/documents/BankAccountProofCard';
+import { BusinessPanCard } from '#/features/activation/documents/BusinessPanCard';
+import { BusinessProofCard } from '#/features/activation/documents/BusinessProofCard';
+import type { DocumentCardProps } from '#/features/activation/documents/DocumentCard';
+import { FormEightyAllotmentLetterCard } from '#/features/activation/documents/FormEightyAllotmentLetterCard';
+import { FormTwelveAllotmentLetterCard } from '#/features/activation/documents/FormTwelveAllotmentLetterCard';
+import { IncorporationCertificateCard } from '#/features/activation/documents/IncorporationCertificateCard';
+import { PersonalPanCard } from '#/features/activation/documents/PersonalPanCard';
+import type { ClarificationFields } from '#/features/activation/fields/ActivationCard';
+import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
+import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
+import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
+import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsCard';
+import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsCard';
+import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
+import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
+import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
+import type { BusinessCategory } from '#/features/activation/record/businessCategories';
+import { type ClarificationCard, getClarificationCards } from './shownCards';
+
+type ClarificationCardsProps = DocumentCardProps & {
+  clarificationFields: ClarificationFields;
+  categories: readonly BusinessCategory[];
+  reloadCategories: () => void;
+  hasWebsite: boolean;
+  setHasWebsite: (hasWebsite: boolean) => void;
+};
+
+/** The cards that hold a question. */
+export function ClarificationCards(props: ClarificationCardsProps) {
+  const { categories, reloadCategories, hasWebsite, setHasWebsite, ...cardProps } = props;
+  const { record, clarificationFields } = cardProps;
+
+  const cards: Record<ClarificationCard, ReactNode> = {
+    bankDetails: (
+      <>
+        <BankDetailsCard clarificationFields={clarificationFields} />
+        <BankAccountProofCard {...cardProps} />
+      </>
+    ),
+    companyDetails: (
+      <CompanyDetailsCard record={record} clarificationFields={clarificationFields} />
+    ),
+    businessDetails: (
+      <BusinessDetailsCard
+        record={record}
+        categories={categories}
+        reloadCategories={reloadCategories}
+        clarificationFields={clarificationFields}
+      />
+    ),
+    websiteDetails: (
+      <WebsiteDetailsCard
+        hasWebsite={hasWebsite}
+        setHasWebsite={setHasWebsite}
+        clarificationFields={clarificationFields}
+      />
+    ),
+    businessAddress: <BusinessAddressCard clarificationFields={clarificationFields} />,
+    operationAddress: (
+      <OperationAddressCard record={record} clarificationFields={clarificationFields} />
+    ),
+    panDetails: <PanDetailsCard record={record} clarificationFields={clarificationFields} />,
+    addressProof: <AddressProofCard {...cardProps} />,
+    businessRegistration: <IncorporationCertificateCard {...cardProps} />,
+    businessProof: <BusinessProofCard {...cardProps} />,
+    businessPan: <BusinessPanCard {...cardProps} />,
+    personalPan: <PersonalPanCard {...cardProps} />,
+    form12a: <FormTwelveAllotmentLetterCard {...cardProps} />,
+    form80g: <FormEightyAllotmentLetterCard {...cardProps} />,
+    additionalDocuments: <AdditionalDocumentCard {...cardProps} />,
+    contactDetails: <ContactDetailsCard clarificationFields={clarificationFields} />,
+  };
+
+  return getClarificationCards(record, clarificationFields).map((card) => (
+    <Fragment key={card}>{cards[card]}</Fragment>
+  ));
+}

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { FormFooter } from '#/features/activation/FormFooter';
+import { useBusinessCategories } from '#/features/activation/fields/useBusinessCategories';
+import { ACTIVATION_FIELDS, readFields } from '#/features/activation/record/activationFields';
+import { getDedupeStatus } from '#/features/activation/record/activationRecord';
+import type { DocumentKind } from '#/features/activation/record/documentKinds';
+import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { useFaqPage } from '#/features/activation/useFaqPage';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
+import { Form } from '#/shared/forms/Form';
+import { useForm } from '#/shared/forms/useForm';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { testId } from '#/shared/theme/testIds';
+import { ClarificationCards } from './ClarificationCards';
+import { ClarificationSuccess } from './ClarificationSuccess';
+import {
+  createClarificationRules,
+  getClarificationUpdate,
+  hasWrongAnswer,
+} from './clarificationAnswers';
+import { getClarificationFields } from './clarificationFields';
+import { getClarificationCards, getWantedDocuments } from './shownCards';
+import { trackClick } from './trackClick';
+
+const hasQuestions = (record: ActivationData) =>
+  Object.keys(getClarificationFields(record)).length > 0;
+
+/** Only the cards that a reviewer asks about, and on them only what was asked. */
+export function ClarificationForm({ record }: { record: ActivationData }) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const openFaqPage = useFaqPage(AppScreenNames.NEEDS_CLARIFICATION);
+  const [uploadedKinds, setUploadedKinds] = useState<readonly DocumentKind[]>([]);
+  const [isSubmitted, setIsSubmitted] = useState(false);
+
+  // What was asked, and what the form began with, stay while answers change the record.
+  const [questionedRecord, setQuestionedRecord] = useState(record);
+  if (!hasQuestions(questionedRecord) && hasQuestions(record)) setQuestionedRecord(record);
+
+  const { activation, business } = record ?? {};
+  const clarificationFields = getClarificationFields(questionedRecord);
+  const { categories, reloadCategories } = useBusinessCategories({
+    skip: !getClarificationCards(record, clarificationFields).includes('businessDetails'),
+  });
+
+  const initialValues = readFields(questionedRecord, ACTIVATION_FIELDS);
+  const [websiteAnswer, setWebsiteAnswer] = useState<boolean>();
+  const hasWebsite = websiteAnswer ?? initialValues.businessWebsite !== '';
+
+  const form = useForm({
+    initialValues,
+    rules: createClarificationRules(t, { type: business?.type?.value, categories, hasWebsite }),
+  });
+  const answers = {
+    clarificationFields,
+    initialValues,
+    values: hasWebsite ? form.values : { ...form.values, businessWebsite: '' },
+    errors: form.errors,
+  };
+
+  const { send, isSending } = useActivationUpdate({ onSuccess: () => setIsSubmitted(true) });
+
+  const handleSubmit = () => {
+    trackClick('Save and Verify');
+    send(getClarificationUpdate(record, answers));
+  };
+
+  const handleSuccessModalClose = () => {
+    setIsSubmitted(false);
+    goBack();
+  };
+
+  const openFaq = () => {
+    trackClick('Activation FAQ');
+    openFaqPage();
+  };
+
+  const isComplete = getWantedDocuments(record, clarificationFields).every((kind) =>
+    uploadedKinds.includes(kind),
+  );
+
+  return (
+    <DocumentUploadBottomSheetProvider>
+      <Form
+        form={form}
+        footer={
+          <FormFooter
+            label={t('activation.saveAndVerify')}
+            leadsOn
+            isSaving={isSending}
+            disabled={
+              activation?.status !== 'NEEDS_CLARIFICATION' ||
+              activation.isFormLocked === true ||
+              getDedupeStatus(activation.dedupe) === 'blocked' ||
+              !isComplete ||
+              hasWrongAnswer(answers)
+            }
+            onSubmit={handleSubmit}
+            navigateToFaq={openFaq}
+            testID={testId('needs-clarification-submit-button')}
+          />
+        }
+      >
+        <View padding={[1, 3, 2]} backgroundColor="background.300">
+          <Text size="xsmall" color="shade.950">
+            {t('needsClarification.subHeading')}
+          </Text>
+        </View>
+        <ClarificationCards
+          record={record}
+          clarificationFields={clarificationFields}
+          categories={categories}
+          reloadCategories={reloadCategories}
+          hasWebsite={hasWebsite}
+          setHasWebsite={setWebsiteAnswer}
+          onDocumentUpload={(kind) => setUploadedKinds((kinds) => [...kinds, kind])}
+          onDocumentRemove={(removed) =>
+            setUploadedKinds((kinds) => kinds.filter((kind) => kind !== removed))
+          }
+        />
+      </Form>
+      <ClarificationSuccess visible={isSubmitted} onClose={handleSuccessModalClose} />
+    </DocumentUploadBottomSheetProvider>
+  );
+}

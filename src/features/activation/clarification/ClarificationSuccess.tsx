@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { QuestionDialog } from '#/shared/components/QuestionDialog';
+
+type ClarificationSuccessProps = { visible: boolean; onClose: () => void };
+
+/** Tells who has answered how long the reviewer may take. */
+export function ClarificationSuccess({ visible, onClose }: ClarificationSuccessProps) {
+  const { t } = useTranslation();
+  const isPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+  return (
+    <QuestionDialog
+      visible={visible}
+      picture="mailbox"
+      question={t('needsClarification.successModalHeading')}
+      explanation={t(
+        isPaused
+          ? 'needsClarification.onboardingPausedSuccessModalDescription'
+          : 'needsClarification.successModalDescription',
+      )}
+      mainAnswer={{ label: t('needsClarification.successModalButton'), onClick: onClose }}
+      onBackdropClick={onClose}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { button, field, fillIn, readSaves } from '../../../../tests/activationSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const submit = (page: Page) => button(page, 'Save and Verify');
+const news = (page: Page) =>
+  page.getByRole('dialog', { name: 'You have submitted all the details.' });
+
+/** Chooses a file for the first place that has none. */
+async function chooseFile(page: Page) {
+  await button(page, 'Upload').first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload File').click();
+  const photo = { name: 'scan.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('JPEG') };
+  await (await chooser).setFiles(photo);
+}
+
+async function upload(page: Page, count: number) {
+  for (let done = 1; done <= count; done++) {
+    await chooseFile(page);
+    await expect(page.getByText('File Uploaded')).toHaveCount(done);
+  }
+}
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, demoSignIns.askedForMore);
+  await page.getByText('resubmit the required details').click();
+  await expect(field(page, 'Contact Number')).toBeVisible();
+});
+
+test('a merchant corrects what it was asked about, and nothing else changes', async ({
+  page,
+  sandbox,
+}) => {
+  await expect(page.getByText('Please provide a valid contact number')).toBeVisible();
+  await expect(field(page, 'Contact Name')).toBeHidden();
+  await expect(field(page, 'Website URL')).toHaveValue('https://redkite.example');
+
+  await fillIn(page, { 'Contact Number': '98765' });
+  await upload(page, 2);
+  await expect(submit(page)).toBeDisabled();
+  await fillIn(page, { 'Contact Number': '9876500099' });
+  await button(page, 'Add comment').nth(1).click();
+  await fillIn(page, { 'Write your issue': 'My sister and I do.' });
+  await submit(page).click();
+
+  await expect(news(page)).toBeVisible();
+  expect(await readSaves(sandbox)).toEqual([
+    {
+      contactPerson: { phone: { value: { number: '9876500099' } } },
+      business: {
+        model: {
+          clarificationReasons: [{ reasonType: 'CUSTOM', reasonCode: 'My sister and I do.' }],
+        },
+      },
+      activationDataSubmitted: true,
+    },
+  ]);
+  await button(page, 'Okay, Got it').click();
+  await expect(page.getByText('resubmit the required details')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('answers wait for each file that was asked for', async ({ page, sandbox }) => {
+  await sandbox.fail('merchantActivationDocumentUpload', { kind: 'refusal', message: 'Too dark' });
+  await chooseFile(page);
+  await expect(page.getByText('Too dark')).toBeVisible();
+  await expect(page.getByText('File Uploaded')).toBeHidden();
+  await expect(submit(page)).toBeDisabled();
+
+  await upload(page, 2);
+  await expect(submit(page)).toBeEnabled();
+  await button(page, 'Remove file').last().click();
+  await expect(submit(page)).toBeDisabled();
+  await chooseFile(page);
+  await expect(submit(page)).toBeEnabled();
+});
+
+for (const [kind, message] of [
+  ['refusal', 'Something went wrong'],
+  ['lost', 'You seem to be offline'],
+] as const) {
+  test(`after a submission ended in "${kind}", all is there to be sent again`, async ({
+    page,
+    sandbox,
+  }) => {
+    await upload(page, 2);
+    await fillIn(page, { 'Contact Number': '9876500099' });
+    await sandbox.fail('merchantActivationDetailsUpdate', { kind });
+    await submit(page).click();
+    await expect(page.getByText(message)).toBeVisible();
+    await expect(field(page, 'Contact Number')).toHaveValue('9876500099');
+    await submit(page).click();
+    await expect(news(page)).toBeVisible();
+  });
+}

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Error } from '#/shared/components/Error';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { testId } from '#/shared/theme/testIds';
+import { ClarificationForm } from './ClarificationForm';
+import { trackClick } from './trackClick';
+
+/** Where merchants answer what a reviewer still has to know before their account is activated. */
+export function NeedsClarification() {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const { goBack } = useAppNavigation();
+  const { activationData: record, error, reload } = useActivation();
+
+  const handleHeaderBackButtonClick = () => {
+    trackClick('Back');
+    goBack();
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        title={t('needsClarification.headerTitle')}
+        hasShadow={false}
+        left={
+          <TouchableIcon
+            name={ChevronLeft}
+            accessibilityLabel="Back"
+            onClick={handleHeaderBackButtonClick}
+            testID={testId('needs-clarification-back-button')}
+          />
+        }
+        testID={testId('needs-clarification-header')}
+      />
+      {record && <ClarificationForm record={record} />}
+      {!record && !error && <Shimmer width={width} height={height} />}
+      {!record && error && <Error description={t('error.subHeading')} onRetry={reload} />}
+    </SafeAreaView>
+  );
+}

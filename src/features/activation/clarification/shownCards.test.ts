@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import type { DocumentKind } from '#/features/activation/record/documentKinds';
+import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { type ClarificationCard, getClarificationCards, getWantedDocuments } from './shownCards';
+
+test.each<[MerchantBusinessTypeEnum, string[], ClarificationCard[], DocumentKind[]]>([
+  ['PRIVATE', ['contactNumber'], ['contactDetails'], []],
+  [
+    'PRIVATE',
+    ['contactName', 'bankAccountNumber'],
+    ['bankDetails', 'contactDetails'],
+    ['cancelledCheque'],
+  ],
+  ['PRIVATE', ['cin', 'businessRegisteredPin'], ['companyDetails', 'businessAddress'], []],
+  ['UNREGISTERED', ['cin', 'businessRegisteredPin'], [], []],
+  ['PRIVATE', ['voterIdFront', 'passportBack'], ['addressProof'], ['passportBack']],
+  ['TRUST', ['form80g', 'form12a'], ['form12a', 'form80g'], ['form12a', 'form80g']],
+  ['PRIVATE', ['form12a', 'personalPan', 'businessPan'], ['businessPan'], ['businessPan']],
+  [
+    'PROPRIETORSHIP',
+    ['personalPan', 'gstCertificate'],
+    ['businessProof', 'personalPan'],
+    ['personalPan', 'gstCertificate'],
+  ],
+])('a %s business that is asked about %j', (type, asked, cards, documents) => {
+  const record = { business: { type: { value: type } } } as ActivationData;
+  const questions = Object.fromEntries(asked.map((name) => [name, 'Why?']));
+  expect(getClarificationCards(record, questions)).toEqual(cards);
+  expect(getWantedDocuments(record, questions)).toEqual(documents);
+});

@@ -1,0 +1,80 @@
+import { getAskedDocuments } from '#/features/activation/documents/askedProofs';
+import type { ClarificationFields } from '#/features/activation/fields/ActivationCard';
+import type { ActivationField } from '#/features/activation/record/activationFields';
+import {
+  CARD_DOCUMENTS,
+  type DocumentCard,
+  getDocumentCards,
+} from '#/features/activation/record/documentCards';
+import {
+  ADDRESS_PROOF_TYPES,
+  type DocumentKind,
+  getProofKinds,
+} from '#/features/activation/record/documentKinds';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+
+type Card = {
+  /** Any of these brings the card there. */
+  questions: readonly (ActivationField | DocumentKind)[];
+  /** Whether businesses like this one have the card at all. */
+  isOffered?: (record: ActivationData) => boolean;
+};
+
+const isRegistered = (record: ActivationData) => record?.business?.type?.value !== 'UNREGISTERED';
+
+const createDocumentCard = (card: DocumentCard, questions = CARD_DOCUMENTS[card]): Card => ({
+  questions,
+  isOffered: (record) => getDocumentCards(record).includes(card),
+});
+
+const getAddressFields = (place: 'Registered' | 'Operation'): Card['questions'] => [
+  `business${place}Address`,
+  `business${place}State`,
+  `business${place}City`,
+  `business${place}Pin`,
+];
+
+/** The cards of the form in their order. */
+const CARDS = {
+  bankDetails: { questions: ['bankAccountNumber'] },
+  companyDetails: { questions: ['cin', 'gstin'], isOffered: isRegistered },
+  businessDetails: {
+    questions: ['businessType', 'businessCategory', 'businessSubcategory', 'businessModel'],
+  },
+  websiteDetails: { questions: ['businessWebsite'] },
+  businessAddress: { questions: getAddressFields('Registered'), isOffered: isRegistered },
+  operationAddress: { questions: getAddressFields('Operation') },
+  panDetails: {
+    questions: ['companyPan', 'businessName', 'promoterPan', 'promoterPanName', 'billingLabel'],
+  },
+  addressProof: { questions: ADDRESS_PROOF_TYPES.flatMap(getProofKinds) },
+  businessRegistration: createDocumentCard('businessRegistration'),
+  businessProof: createDocumentCard('businessProof'),
+  businessPan: { questions: ['businessPan'] },
+  personalPan: createDocumentCard('personalPan'),
+  form12a: createDocumentCard('allotmentLetter', ['form12a']),
+  form80g: createDocumentCard('allotmentLetter', ['form80g']),
+  additionalDocuments: createDocumentCard('additionalDocuments'),
+  contactDetails: { questions: ['contactName', 'contactEmail', 'contactNumber'] },
+} satisfies Record<string, Card>;
+
+export type ClarificationCard = keyof typeof CARDS;
+
+/** The cards that have something to ask, in their order. */
+export function getClarificationCards(record: ActivationData, questions: ClarificationFields) {
+  const cards = Object.entries(CARDS) as [ClarificationCard, Card][];
+  return cards
+    .filter(([, card]) => card.questions.some((name) => questions[name]))
+    .filter(([, { isOffered }]) => isOffered?.(record) ?? true)
+    .map(([name]) => name);
+}
+
+/** The files without which the answers aren't complete: those that a card on show can take. */
+export function getWantedDocuments(record: ActivationData, questions: ClarificationFields) {
+  const shownNames = getClarificationCards(record, questions).flatMap(
+    (card) => CARDS[card].questions,
+  );
+  const shownQuestions = Object.fromEntries(shownNames.map((name) => [name, questions[name]]));
+  const documents = getAskedDocuments(record, shownQuestions);
+  return questions.bankAccountNumber ? [...documents, 'cancelledCheque' as const] : documents;
+}
