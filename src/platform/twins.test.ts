@@ -60,6 +60,7 @@ export type Twins = [
   SameTypes<typeof import('./review'), typeof import('./review.native')>,
   SameTypes<typeof import('./saveTextFile'), typeof import('./saveTextFile.native')>,
   SameNames<typeof import('./screenFocus'), typeof import('./screenFocus.native')>,
+  SameTypes<typeof import('./secureRandom'), typeof import('./secureRandom.native')>,
   SameTypes<typeof import('./share'), typeof import('./share.native')>,
   SameTypes<typeof import('./sidewaysSwipes'), typeof import('./sidewaysSwipes.native')>,
   SameTypes<typeof import('./SplashPicture'), typeof import('./SplashPicture.native')>,

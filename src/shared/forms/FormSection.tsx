@@ -9,7 +9,7 @@ type FormSectionProps = {
   description?: string;
   /** What is wrong with the fields together, in place of the description. */
   errorText?: string;
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** Fields that belong together. A band of the ground lies between two sections. */

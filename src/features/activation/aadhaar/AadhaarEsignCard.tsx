@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
+import type { ActivationUpdate } from '#/features/activation/record/activationFields';
+import { Success } from '#/quarl/icons/Success';
+import { FieldMessage } from '#/quarl/old/FieldMessage';
+import { TextInput } from '#/quarl/old/TextInput';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { FormSection } from '#/shared/forms/FormSection';
+import { useFormContext } from '#/shared/forms/useFormContext';
+import { AadhaarCaptchaStep } from './AadhaarCaptchaStep';
+import { AadhaarOtpStep } from './AadhaarOtpStep';
+import type { AADHAAR_FIELDS } from './aadhaarRules';
+import { NotLinkedCheckbox } from './NotLinkedCheckbox';
+import { useAadhaarCaptcha } from './useAadhaarCaptcha';
+
+const PAGE_EDGES = 32;
+const PLACEHOLDER_HEIGHT = 350;
+
+type AadhaarEsignCardProps = {
+  isFormLocked: boolean;
+  /** Whether the merchant proves the address by a document instead. */
+  aadhaarNotLinked: boolean;
+  toggleAadhaarNotLinked: (isNotLinked: boolean) => void;
+  eSignAadhaarVerified: boolean;
+  /** Saves a part of the merchant's record. */
+  activationMutation: (update: ActivationUpdate) => void;
+  isSaving: boolean;
+};
+
+/** Where a person proves who and where they are by a code to the phone that their Aadhaar knows. */
+export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
+  const { aadhaarNotLinked, toggleAadhaarNotLinked, eSignAadhaarVerified, isSaving } = props;
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { setFieldValue, setFieldTouched } = useFormContext<typeof AADHAAR_FIELDS>();
+  const [showUploadFallback, setShowUploadFallback] = useState(false);
+  const [isOtpSent, setIsOtpSent] = useState(false);
+  const [isOtpLimitExceeded, setIsOtpLimitExceeded] = useState(false);
+
+  const setAadhaarUploadDocumentFlow = () => {
+    setShowUploadFallback(true);
+    toggleAadhaarNotLinked(true);
+  };
+
+  const { picture, renewPicture } = useAadhaarCaptcha({
+    isNeeded: !eSignAadhaarVerified,
+    onFailure: setAadhaarUploadDocumentFlow,
+  });
+
+  const empty = (field: keyof typeof AADHAAR_FIELDS) => {
+    setFieldValue(field, '');
+    setFieldTouched(field, false);
+  };
+
+  const renewCaptcha = () => {
+    renewPicture();
+    empty('aadhaarCaptcha');
+  };
+
+  const handleStartAgainClick = () => {
+    setIsOtpSent(false);
+    toggleAadhaarNotLinked(false);
+    renewCaptcha();
+    empty('aadhaarOTP');
+  };
+
+  const title = t('activation.documentUploadAadhaarVerificationText');
+
+  if (showUploadFallback) {
+    return (
+      <FormSection
+        title={title}
+        description={t('activation.documentUploadAadhaarProviderErrorText')}
+      />
+    );
+  }
+  if (eSignAadhaarVerified) {
+    return (
+      <FormSection title={title}>
+        <FieldMessage successText={t('activation.receivedAadhaarDetailsSuccessfully')} />
+        <TextInput
+          label={t('activation.aadhaarNumber')}
+          value="XXXXXXXXXXXX"
+          iconRight={Success}
+          disabled
+        />
+      </FormSection>
+    );
+  }
+  if (picture === undefined) {
+    return <CardShimmer width={width - PAGE_EDGES} height={PLACEHOLDER_HEIGHT} />;
+  }
+  if (isOtpSent) {
+    return (
+      <FormSection title={title}>
+        <AadhaarOtpStep
+          isSaving={isSaving}
+          onVerified={() => props.activationMutation({ stakeholder: { isAadharLinked: true } })}
+          onStartAgain={handleStartAgainClick}
+          onLimitExceeded={() => {
+            handleStartAgainClick();
+            setIsOtpLimitExceeded(true);
+          }}
+          onServiceDown={setAadhaarUploadDocumentFlow}
+        />
+      </FormSection>
+    );
+  }
+  return (
+    <FormSection
+      title={title}
+      errorText={
+        isOtpLimitExceeded
+          ? t('documentUploadSchema.documentUploadAadhaarOTPMaximumAttemptsExceeded')
+          : undefined
+      }
+    >
+      <AadhaarCaptchaStep
+        picture={picture}
+        renewCaptcha={renewCaptcha}
+        disabled={aadhaarNotLinked}
+        onAnswer={() => setIsOtpLimitExceeded(false)}
+        onOtpSent={() => setIsOtpSent(true)}
+        onServiceDown={setAadhaarUploadDocumentFlow}
+      />
+      <NotLinkedCheckbox
+        checked={aadhaarNotLinked}
+        disabled={props.isFormLocked || isSaving}
+        onChange={(isNotLinked) => {
+          toggleAadhaarNotLinked(isNotLinked);
+          props.activationMutation({ stakeholder: { isAadharLinked: !isNotLinked } });
+        }}
+      />
+    </FormSection>
+  );
+}

@@ -1,0 +1,86 @@
+import { useTranslation } from 'react-i18next';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION } from '#/graphql/activationDocuments';
+import { ChevronRight } from '#/quarl/icons/ChevronRight';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Divider } from '#/shared/components/Divider';
+import { LinkButton } from '#/shared/components/LinkButton';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { CodeField } from '#/shared/forms/CodeField';
+import { useFormContext } from '#/shared/forms/useFormContext';
+import { useRequest } from '#/shared/requests/useRequest';
+import { testId } from '#/shared/theme/testIds';
+import { AadhaarConsent } from './AadhaarConsent';
+import { AadhaarNumberField } from './AadhaarNumberField';
+import { getOtpError, isAadhaarServiceDown, trackCheck } from './aadhaarAnswers';
+import { type AADHAAR_FIELDS, AADHAAR_OTP_LENGTH } from './aadhaarRules';
+import { drawFilePassword } from './filePassword';
+
+type AadhaarOtpStepProps = {
+  /** What the code has proved is on its way to the merchant's record. */
+  isSaving: boolean;
+  onVerified: () => void;
+  onStartAgain: () => void;
+  onLimitExceeded: () => void;
+  onServiceDown: () => void;
+};
+
+/** Takes the code that has gone to the phone. */
+export function AadhaarOtpStep(props: AadhaarOtpStepProps) {
+  const { isSaving, onVerified, onStartAgain, onLimitExceeded, onServiceDown } = props;
+  const { t } = useTranslation();
+  const showFailure = useFailureSnackbar();
+  const { values, setFieldError, setFieldTouched } = useFormContext<typeof AADHAAR_FIELDS>();
+  const { aadhaarCaptcha, aadhaarOTP } = values;
+
+  const { send, isSending } = useRequest(MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION, {
+    fetchPolicy: 'no-cache',
+    onEnd: (outcome) => trackCheck('Aadhaar OTP Verify', outcome),
+    onSuccess: onVerified,
+    onFailure: ({ answer, message }) => {
+      if (!answer) return showFailure(message);
+      if (isAadhaarServiceDown(answer.errorCode)) return onServiceDown();
+      if (answer.errorCode === 'OTP_LIMIT_EXCEEDED') return onLimitExceeded();
+      const { field, text } = getOtpError(answer.errorCode);
+      setFieldTouched(field);
+      setFieldError(field, t(text));
+    },
+  });
+  const isVerifying = isSending || isSaving;
+
+  return (
+    <>
+      <AadhaarNumberField label={t('activation.aadhaarNumber')} disabled />
+      <CodeField
+        name="aadhaarOTP"
+        label={t('activation.documentUploadAadhaarOTPTextLabel')}
+        helpText={t('activation.documentUploadAadhaarOTPHelpText')}
+        onBlur={() => trackOnForm('Aadhaar OTP', 'Filled')}
+      />
+      <Button
+        variant="secondary"
+        icon={ChevronRight}
+        iconAlign="right"
+        disabled={isVerifying || aadhaarOTP.length !== AADHAAR_OTP_LENGTH}
+        onClick={() =>
+          send({ otp: aadhaarOTP, captcha: aadhaarCaptcha, filePassword: drawFilePassword() })
+        }
+        testID={testId('verify-otp-button')}
+      >
+        {isVerifying
+          ? t('activation.verifying')
+          : t('activation.documentUploadSubmitAadhaarOTPButtonText')}
+      </Button>
+      <View flexDirection="row" alignItems="center">
+        <Text size="small">{t('activation.activationDidNotReceiveOtp')}</Text>
+        <LinkButton variant="link" size="small" disabled={isVerifying} onClick={onStartAgain}>
+          {t('activation.startAgain')}
+        </LinkButton>
+      </View>
+      <Divider />
+      <AadhaarConsent />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation } from 'react-native';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { Checkbox } from '#/quarl/old/Checkbox';
+import { testId } from '#/shared/theme/testIds';
+
+type NotLinkedCheckboxProps = {
+  checked: boolean;
+  disabled: boolean;
+  onChange: (isNotLinked: boolean) => void;
+};
+
+/** The way on for whom no code can reach. */
+export function NotLinkedCheckbox({ checked, disabled, onChange }: NotLinkedCheckboxProps) {
+  const { t } = useTranslation();
+  return (
+    <Checkbox
+      size="small"
+      title={t('activation.documentUploadAadhaarNotLinkedCheckboxText')}
+      helpText={checked ? t('activation.aadharNotLinkedCheckboxHelp') : undefined}
+      checked={checked}
+      disabled={disabled}
+      onChange={(isNotLinked) => {
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        onChange(isNotLinked);
+        trackOnForm('Mobile not linked checkbox', 'Clicked', { checked: isNotLinked });
+      }}
+      testID={testId('aadhaar-not-linked-checkbox')}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import type { TFunction } from 'i18next';
+import { string } from 'yup';
+
+export const AADHAAR_NUMBER_LENGTH = 12;
+export const AADHAAR_OTP_LENGTH = 6;
+
+/** What the `AadhaarEsignCard` needs in the form around it. */
+export const AADHAAR_FIELDS = { aadhaarNumber: '', aadhaarCaptcha: '', aadhaarOTP: '' };
+
+export function createAadhaarRules(t: TFunction) {
+  return {
+    aadhaarNumber: string()
+      .trim()
+      .required(t('documentUploadSchema.documentUploadAadhaarRequired'))
+      .length(AADHAAR_NUMBER_LENGTH, t('documentUploadSchema.documentUploadAadhaarNumberFormat')),
+    aadhaarCaptcha: string().trim().required(t('activation.required')),
+    aadhaarOTP: string()
+      .trim()
+      .required(t('documentUploadSchema.documentUploadAadhaarOTPRequired'))
+      .length(AADHAAR_OTP_LENGTH, t('documentUploadSchema.documentUploadAadhaarOTPFormat')),
+  };
+}
