@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation } from 'react-native';
+import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { Success } from '#/quarl/icons/Success';
+import { Checkbox } from '#/quarl/old/Checkbox';
+import { TextInput } from '#/quarl/old/TextInput';
+import { FormSection } from '#/shared/forms/FormSection';
+import { testId } from '#/shared/theme/testIds';
+import { EmailCodeStep } from './EmailCodeStep';
+import { EmailEntryStep, type SentCode } from './EmailEntryStep';
+import { useEmailVerification } from './useEmailVerification';
+
+type ContactEmailVerificationCardProps = {
+  isEmailAlreadyVerified: boolean;
+  /** What the merchant's record holds. */
+  email: string;
+};
+
+function animateNextLayout() {
+  LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+}
+
+/** Who signed up by phone may also be reached by e-mail, at an address that a code has proved. */
+export function ContactEmailVerificationCard(props: ContactEmailVerificationCardProps) {
+  const { isEmailAlreadyVerified, email } = props;
+  const { t } = useTranslation();
+  const [wantsUpdates, setWantsUpdates] = useState(true);
+  const [typedEmail, setTypedEmail] = useState(email);
+  const [sentCode, setSentCode] = useState<SentCode & { refusal?: string }>();
+
+  const { verify, isVerifying } = useEmailVerification({
+    email: sentCode?.email ?? '',
+    onRefused: (refusal) => setSentCode(sentCode && { ...sentCode, refusal }),
+  });
+  const { send: clearStoredEmail } = useActivationUpdate();
+
+  const startAgain = () => {
+    animateNextLayout();
+    setSentCode(undefined);
+    setTypedEmail('');
+    clearStoredEmail({ contactPerson: { email: { value: null } } });
+  };
+
+  const handleSendCommunicationClick = () => {
+    if (wantsUpdates && typedEmail) startAgain();
+    setWantsUpdates(!wantsUpdates);
+  };
+
+  if (isEmailAlreadyVerified) {
+    return (
+      <FormSection title={t('activation.contactDetails')}>
+        <TextInput
+          label={t('activation.contactEmail')}
+          helpText={t('activation.L2ContactDetailsVerifiedEmailHelpText')}
+          value={email}
+          iconRight={Success}
+          disabled
+          testID={testId('activation-form-contact-email-text-input-disabled')}
+        />
+      </FormSection>
+    );
+  }
+  return (
+    <FormSection>
+      <Checkbox
+        title={t('activation.sendUpdatesOnEmailTitle')}
+        checked={wantsUpdates}
+        disabled={isVerifying}
+        onChange={handleSendCommunicationClick}
+        testID={testId('sendCommunication-checkbox')}
+      />
+      {wantsUpdates && !sentCode && (
+        <EmailEntryStep
+          email={typedEmail}
+          onChange={setTypedEmail}
+          onCodeSent={(code) => {
+            animateNextLayout();
+            setSentCode(code);
+          }}
+        />
+      )}
+      {wantsUpdates && sentCode && (
+        <EmailCodeStep
+          email={sentCode.email}
+          refusal={sentCode.refusal}
+          isVerifying={isVerifying}
+          onSubmit={(otp) => verify({ token: sentCode.token, otp })}
+          onStartAgain={startAgain}
+        />
+      )}
+    </FormSection>
+  );
+}

@@ -1,0 +1,52 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useStorageString } from '#/core/store/storageHooks';
+import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
+import { trackVerification } from './emailEvents';
+
+type VerificationOptions = {
+  /** The address that the code has gone to, and no other, becomes the merchant's. */
+  email: string;
+  onRefused: (message: string) => void;
+};
+
+/** Has a code prove an address, and then keeps it with the merchant's record. */
+export function useEmailVerification({ email, onRefused }: VerificationOptions) {
+  const { t } = useTranslation();
+  const { cache } = useApolloClient();
+  const { show } = useSnackbar();
+  const [userId = ''] = useStorageString('USER_ID');
+
+  const saving = useActivationUpdate({
+    onSuccess: () => {
+      if (userId) AnalyticsTracker.identify({ id: userId, properties: { email } });
+      // The answers speak of the merchant only, and the user's record would stay as it was.
+      const id = cache.identify({ __typename: 'User', id: userId });
+      cache.modify({ id, fields: { isEmailVerified: () => true } });
+      show({ variant: 'positive', title: t('activation.contactEmailIsNowVerified') });
+    },
+  });
+
+  const { send, isSending } = useRequest(EMAIL_VERIFY_MUTATION, {
+    onSuccess: () => {
+      trackVerification('Result');
+      saving.send({ contactPerson: { email: { value: email } } });
+    },
+    onFailure: ({ answer, message }) => {
+      trackVerification('Result', message);
+      if (answer) onRefused(message);
+      else show({ variant: 'negative', title: message });
+    },
+  });
+
+  const verify = (code: { token: string; otp: string }) => {
+    trackVerification('Request');
+    send(code);
+  };
+
+  return { verify, isVerifying: isSending || saving.isSending };
+}
