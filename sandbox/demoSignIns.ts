@@ -69,7 +69,7 @@ export const demoSignIns = {
     password: 'sandbox123',
   },
   individual: {
-    who: 'Kiran has no registered business, and has only his papers left to give',
+    who: 'Kiran signed up by phone, has no registered business, and only his papers left to give',
     email: 'kiran@kiranreads.example',
     phone: '9876500034',
     password: 'sandbox123',

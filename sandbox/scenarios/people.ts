@@ -14,6 +14,7 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   webOwner: { signupCampaign: 'EASY_ONBOARDING' },
   noPassword: { isSignUpViaEmail: false },
   phoneOwner: { isSignUpViaEmail: false, isEmailVerified: false },
+  individual: { isSignUpViaEmail: false, isEmailVerified: false },
 };
 
 export const getUserId = (person: DemoName) => `user_${person}`;

@@ -14,6 +14,7 @@ export const SERVED_REMOTE_CONFIG = {
   feature_enable_payment_button: true,
   feature_enable_subscriptions: true,
   feature_enable_m2m_referral: true,
+  feature_enable_aadhaar_esign: true,
   force_touch_options_list: [
     'createPaymentLink',
     'sharePaymentHandle',

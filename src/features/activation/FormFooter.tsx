@@ -9,6 +9,7 @@ type FormFooterProps = {
   /** Whether something follows. */
   leadsOn: boolean;
   isSaving: boolean;
+  savingLabel?: string;
   disabled?: boolean;
   onSubmit: () => void;
   navigateToFaq: () => void;
@@ -19,6 +20,7 @@ type FormFooterProps = {
 export function FormFooter(props: FormFooterProps) {
   const { label, leadsOn, isSaving, disabled, onSubmit, navigateToFaq, testID } = props;
   const { t } = useTranslation();
+  const { savingLabel = t('activation.saving') } = props;
   return (
     <View flexDirection="row" justifyContent="space-between" alignItems="center">
       <View margin={[0, 0, 0, '-18px']}>
@@ -34,7 +36,7 @@ export function FormFooter(props: FormFooterProps) {
         onClick={onSubmit}
         testID={testID}
       >
-        {isSaving ? t('activation.saving') : label}
+        {isSaving ? savingLabel : label}
       </Button>
     </View>
   );

@@ -7,7 +7,7 @@ const CIN_LENGTH = 21;
 const CIN = /^[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6}$/i;
 /** Some partnerships are registered as companies are. */
 const LLPIN = /^([a-z]{3}-\d{4}|f\w{3}-\d{4}|[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6})$/i;
-const GSTIN = /^\d{2}[a-z]{5}\d{4}[a-z][a-z\d]z[a-z\d]$/i;
+export const GSTIN = /^\d{2}[a-z]{5}\d{4}[a-z][a-z\d]z[a-z\d]$/i;
 
 function createCinRule(t: TFunction, type: MerchantBusinessTypeEnum | null | undefined) {
   if (!isAsked('cin', type)) return string();

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { withTimeLimit } from '#/core/timeLimit';
+import { trackOnForm } from '#/features/activation/formEvents';
 import type { ResultOf } from '#/graphql/graphql';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import type { Outcome } from '#/shared/requests/sendRequest';
@@ -8,8 +9,11 @@ const LONGEST_WAIT_MS = 10_000;
 
 export type HandleFinding = Outcome<ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY>, string>;
 
-/** The slug that a merchant is given as its payments begin. */
-export async function findPaymentHandle(client: ApolloClient): Promise<HandleFinding> {
+/** The slug that a merchant is given as its payments begin. The event says for whom it was looked for. */
+export async function findPaymentHandle(
+  client: ApolloClient,
+  event: { activationStatus: unknown; tab?: string },
+): Promise<HandleFinding> {
   try {
     const { data } = await withTimeLimit(
       // An answer from before the payments would know of none.
@@ -18,9 +22,12 @@ export async function findPaymentHandle(client: ApolloClient): Promise<HandleFin
     );
     const answer = data?.merchantPaymentHandle;
     const slug = answer && 'paymentHandle' in answer && answer.paymentHandle?.paymentHandleSlug;
-    if (slug) return { isSuccess: true, result: slug };
-    return { isSuccess: false, isAnswered: true, message: '' };
+    if (!slug) return { isSuccess: false, isAnswered: true, message: '' };
+    trackOnForm('PH Fetch', 'Request', { ...event, paymentHandle: slug, result: 'success' });
+    return { isSuccess: true, result: slug };
   } catch (error) {
-    return { isSuccess: false, isAnswered: false, message: (error as Error).message };
+    const { message } = error as Error;
+    trackOnForm('PH Fetch', 'Request', { ...event, result: 'failure', failureReason: message });
+    return { isSuccess: false, isAnswered: false, message };
   }
 }

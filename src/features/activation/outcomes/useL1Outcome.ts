@@ -13,7 +13,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { reloadQueries } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
-import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
+import { findPaymentHandle } from './findPaymentHandle';
 import { getL1Outcome, type L1Outcome } from './l1Outcome';
 
 type Merchant = NonNullable<ActivationData>;
@@ -33,16 +33,6 @@ function trackOutcome({ activation, business }: Merchant, outcome: L1Outcome) {
   }
 }
 
-function trackFinding(finding: HandleFinding, activationStatus: unknown) {
-  if (finding.isSuccess) {
-    const paymentHandle = finding.result;
-    trackOnForm('PH Fetch', 'Request', { activationStatus, paymentHandle, result: 'success' });
-  } else if (!finding.isAnswered) {
-    const failureReason = finding.message;
-    trackOnForm('PH Fetch', 'Request', { activationStatus, result: 'failure', failureReason });
-  }
-}
-
 /** Tells a merchant what has come of the first half of the form. */
 export function useL1Outcome() {
   const client = useApolloClient();
@@ -58,11 +48,8 @@ export function useL1Outcome() {
   };
 
   const handleSearch = useWork(
-    async ({ activation }: Merchant) => {
-      const finding = await findPaymentHandle(client);
-      trackFinding(finding, activation?.status);
-      return finding;
-    },
+    ({ activation }: Merchant) =>
+      findPaymentHandle(client, { activationStatus: activation?.status }),
     {
       // Who comes back to the forms later, comes for another tab.
       onSuccess: (paymentHandleSlug) =>

@@ -2,6 +2,7 @@ import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   ADDITIONAL_DOCUMENTS_TYPES,
+  ADDRESS_PROOF_TYPES,
   BUSINESS_PROOF_TYPES,
   type DocumentKind,
   getProofKinds,
@@ -121,12 +122,16 @@ export function isDocumentCardFilled(record: Merchant, card: DocumentCard) {
   return CARD_DOCUMENTS[card].some((kind) => hasUploaded(record?.document, kind));
 }
 
+const isProofUploaded = (record: Merchant, proof: ProofType) =>
+  getProofKinds(proof).every((kind) => hasUploaded(record?.document, kind));
+
+export const hasUploadedAddressProof = (record: Merchant) =>
+  ADDRESS_PROOF_TYPES.some((proof) => isProofUploaded(record, proof));
+
 /** The proof that a card offers first: the one that was handed in, if there is any. */
 export function getDefaultSelectedDocument<Proofs extends readonly [ProofType, ...ProofType[]]>(
   record: Merchant,
   proofs: Proofs,
 ): Proofs[number] {
-  const isUploaded = (proof: ProofType) =>
-    getProofKinds(proof).every((kind) => hasUploaded(record?.document, kind));
-  return proofs.find(isUploaded) ?? proofs[0];
+  return proofs.find((proof) => isProofUploaded(record, proof)) ?? proofs[0];
 }

@@ -12,13 +12,13 @@ import {
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import { Success } from '#/quarl/icons/Success';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { Tabs } from '#/shared/components/Tabs';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BankAndCompanyDetails } from './BankAndCompanyDetails';
 import { BusinessDetails } from './BusinessDetails';
 import { BusinessOverview } from './BusinessOverview';
 import { ContactDetails } from './ContactDetails';
+import { DocumentUpload } from './DocumentUpload';
 import { ActivationTabsContext } from './useActivationTabs';
 
 const EVENT_NAMES: { [tab: string]: string } = {
@@ -93,7 +93,14 @@ export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTab
       />
     ),
     bankAndCompanyDetails: <BankAndCompanyDetails record={record} navigateToFaq={navigateToFaq} />,
-    documentUpload: <NotBuiltNotice />,
+    documentUpload: (
+      <DocumentUpload
+        record={record}
+        isSignupViaMobile={isSignupViaMobile}
+        isEmailVerified={isEmailVerified}
+        navigateToFaq={navigateToFaq}
+      />
+    ),
   };
 
   return (

@@ -1,0 +1,153 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { addAnalyticsTraces, FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
+import { formatApolloError } from '#/core/formats/text';
+import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useStorageString } from '#/core/store/storageHooks';
+import { withTimeLimit } from '#/core/timeLimit';
+import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import { getDedupeStatus } from '#/features/activation/record/activationRecord';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { reloadQueries } from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
+import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
+
+type Merchant = NonNullable<ActivationData>;
+
+/** What a merchant is told who has asked for its review. */
+export type L2Outcome = 'businessNotSupported' | 'documentsSubmitted';
+
+export const WAIT_TIME_TO_REFETCH_MERCHANT_ACTIVATED_STATE = 5000;
+const LONGEST_WAIT_MS = 10_000;
+const TAB = { tab: 'Document Upload' };
+
+/** Some reviews need nobody, and end within moments. */
+function mayEndSoon({ activation }: Merchant) {
+  const status = activation?.status;
+  return (
+    activation?.isActivated === true ||
+    status === 'UNDER_REVIEW' ||
+    status === 'KYC_QUALIFIED_UNACTIVATED'
+  );
+}
+
+/** The merchant's record as it stands after a moment, or nothing if it can't be had. */
+async function askAgain(client: ApolloClient, id: string, userRole: unknown) {
+  const trackRefetch = (properties: object) =>
+    trackOnForm('Activation Query', 'Refetch', { ...properties, ...TAB, userRole });
+  try {
+    const { data } = await withTimeLimit(
+      client.query({
+        query: MERCHANT_ACTIVATION_QUERY,
+        variables: { id },
+        fetchPolicy: 'network-only',
+      }),
+      LONGEST_WAIT_MS,
+    );
+    const merchant = data?.merchantById;
+    if (!merchant) throw new Error('');
+    const { status, isActivated } = merchant.activation ?? {};
+    trackRefetch({ status: 'success', activationStatus: status, isActivated });
+    return merchant;
+  } catch (error) {
+    const errorMessage = formatApolloError((error as Error).message);
+    trackRefetch({ status: 'failure', errorMessage });
+    return null;
+  }
+}
+
+/** Tells a merchant what has come of its papers. `record` is what the screen shows. */
+export function useL2Outcome(record: ActivationData) {
+  const client = useApolloClient();
+  const { replace } = useAppNavigation();
+  const { role } = useUserRole();
+  const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
+  const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
+  const [outcome, setOutcome] = useState<L2Outcome | null>(null);
+  /** The merchant whose review may end in a moment. */
+  const [awaited, setAwaited] = useState<Merchant>();
+  const hasAskedAgain = useRef(false);
+
+  /** A review decides who may take payments, and so what Home offers. */
+  const reloadHomeCards = () => reloadQueries(client, ['paymentsWidgets']);
+
+  const findHandle = async ({ id }: Merchant): Promise<HandleFinding> => {
+    const merchant = await askAgain(client, id, role);
+    const noHandle = { isSuccess: false, isAnswered: true, message: '' } as const;
+    if (!merchant) return noHandle;
+    reloadHomeCards();
+
+    const { status: activationStatus, isActivated } = merchant.activation ?? {};
+    const paymentHandleAllowed =
+      hasHandles && isFeatureAllowed('paymentHandle', role, activationStatus);
+    const isAuthorized = isActivated === true && paymentHandleAllowed;
+    trackOnForm('PH Fetch', 'Request', {
+      status: isAuthorized ? 'authorized' : 'unauthorized',
+      ...TAB,
+      paymentHandleAllowed,
+      activationStatus,
+      isActivated,
+      userRole: role,
+    });
+    return isAuthorized ? findPaymentHandle(client, { activationStatus, ...TAB }) : noHandle;
+  };
+
+  const search = useWork(findHandle, {
+    onEnd: () => setAwaited(undefined),
+    onSuccess: (paymentHandleSlug) => replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
+    onFailure: () => setOutcome('documentsSubmitted'),
+  });
+
+  const lookAgain = useEffectEvent((merchant: Merchant) => {
+    hasAskedAgain.current = true;
+    trackOnForm('Activation Query', 'Refetch', {
+      status: 'initiated',
+      isActivatedStatusRefetching: false,
+      activationStatus: merchant.activation?.status,
+      isActivated: merchant.activation?.isActivated,
+      ...TAB,
+    });
+    search.start(merchant);
+  });
+  useEffect(() => {
+    if (!awaited) return;
+    const timer = setTimeout(
+      () => lookAgain(awaited),
+      WAIT_TIME_TO_REFETCH_MERCHANT_ACTIVATED_STATE,
+    );
+    return () => clearTimeout(timer);
+  }, [awaited]);
+
+  const handleL2Answer = (merchant: Merchant) => {
+    if (merchant.activation?.milestone !== 'L2_COMPLETED') return;
+    const dedupeStatus = getDedupeStatus(merchant.activation.dedupe);
+    addAnalyticsTraces('L2 complete', 'Successfully activated', 'info');
+    trackOnForm('L2 Form', 'Result', { status: 'success', dedupeStatus });
+    trackConversion(FirebaseConversionEvents.L2_SUBMISSION, record);
+    trackOnForm('L2 Submit', 'Result', { dedupeStatus });
+    reloadHomeCards();
+
+    if (dedupeStatus === 'blocked') return setOutcome('businessNotSupported');
+    const isWorthWaiting =
+      dedupeStatus === 'passed' &&
+      mayEndSoon(merchant) &&
+      !hasAskedAgain.current &&
+      introduced !== 'true';
+    if (isWorthWaiting) setAwaited(merchant);
+    else setOutcome('documentsSubmitted');
+  };
+
+  return {
+    outcome,
+    closeOutcome: () => setOutcome(null),
+    handleL2Answer,
+    isActivatedStatusRefetching: awaited !== undefined,
+  };
+}

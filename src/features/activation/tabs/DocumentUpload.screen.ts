@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { button, choose, readSaves, tab } from '../../../../tests/activationSteps';
+import { leaveOnDevice } from '../../../../tests/sandboxSession';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const SCAN = { name: 'scan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+
+const submit = (page: Page) => button(page, 'Submit KYC');
+const news = (page: Page) => page.getByRole('dialog', { name: /KYC is under review/ });
+
+async function openDocuments(page: Page, who: 'proprietor' | 'company' | 'trust' | 'individual') {
+  await signIn(page, demoSignIns[who]);
+  await page.goto('/app/activation?tab=documentUpload');
+  await expect(submit(page)).toBeVisible();
+}
+
+/** Gives a file for each place that is still empty. */
+async function uploadAll(page: Page) {
+  const places = page.getByRole('button', { name: 'Upload', exact: true });
+  await expect(places.first()).toBeVisible();
+  for (let left = await places.count(); left > 0; left--) {
+    await places.first().click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Upload File').click();
+    await (await chooser).setFiles(SCAN);
+    await expect(places).toHaveCount(left - 1);
+    await expect(page.getByText('Uploading File')).toBeHidden();
+  }
+}
+
+async function proveAddressByDocument(page: Page) {
+  await page.getByRole('checkbox', { name: 'My Aadhaar is not linked' }).click();
+  await expect(page.getByText('Front Side')).toBeVisible();
+}
+
+for (const [who, steps] of Object.entries({
+  individual: async (page: Page) => {
+    await proveAddressByDocument(page);
+    // Who wants no e-mails needs no proved address.
+    await page.getByRole('checkbox', { name: 'Send all important communication' }).click();
+  },
+  proprietor: async (page: Page) => {
+    await proveAddressByDocument(page);
+    await expect(submit(page)).toBeDisabled();
+    await choose(page, 'GST Identification Number (GSTIN)', '29ABCPK4321K1Z5');
+  },
+  company: proveAddressByDocument,
+  trust: async (page: Page) => expect(page.getByText('Aadhaar Verification')).toBeHidden(),
+})) {
+  test(`${who}: nothing is submitted before all papers are there`, async ({ page, sandbox }) => {
+    await openDocuments(page, who as 'trust');
+    await steps(page);
+    await submit(page).click();
+    await expect(page.getByText('Please save your Document Upload to continue')).toBeVisible();
+    await uploadAll(page);
+    await submit(page).click();
+    await expect(news(page)).toBeVisible();
+
+    const submission = (await readSaves(sandbox)).at(-1);
+    expect(submission).toMatchObject({
+      activationFormMilestone: 'L2_COMPLETED',
+      consent: { consent: true },
+    });
+    await button(page, 'Okay, Got it').click();
+    await expect(tab(page, 'Home')).toBeVisible();
+    await page.goto('/app/activation?tab=documentUpload');
+    await expect(submit(page)).toBeDisabled();
+  });
+}
+
+test('a refused or lost submission is not shown as submitted, and can be sent again', async ({
+  page,
+  sandbox,
+}) => {
+  await openDocuments(page, 'trust');
+  await uploadAll(page);
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'refusal', message: 'Not today' });
+  await submit(page).click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'lost' });
+  await submit(page).click();
+  await expect(page.getByText('Not today')).toBeHidden();
+  await expect(submit(page)).toBeEnabled();
+  await expect(news(page)).toBeHidden();
+  await submit(page).click();
+  await expect(news(page)).toBeVisible();
+});
+
+test('a review that ends within moments leads to the new link', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await leaveOnDevice(context, { PAYMENT_HANDLE_ONBOARDING_INITITATED: null });
+  await openDocuments(page, 'trust');
+  await uploadAll(page);
+  await page.clock.install();
+  await submit(page).click();
+  await expect(page.getByText('Please wait while we fetch your status...')).toBeVisible();
+  await sandbox.review('ACTIVATED');
+  await page.clock.runFor(5000);
+  await expect(page.getByText('Account Activated')).toBeVisible();
+});

@@ -1,0 +1,149 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { FormFooter } from '#/features/activation/FormFooter';
+import { trackOnForm } from '#/features/activation/formEvents';
+import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionModal';
+import { useL2Outcome } from '#/features/activation/outcomes/useL2Outcome';
+import { readStoredValue } from '#/features/activation/record/activationFields';
+import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { Info } from '#/quarl/icons/Info';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
+import { Form } from '#/shared/forms/Form';
+import { FormSection } from '#/shared/forms/FormSection';
+import { useForm } from '#/shared/forms/useForm';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { reloadQueries } from '#/shared/requests/sendRequest';
+import { testId } from '#/shared/theme/testIds';
+import { ConsentLine } from './ConsentLine';
+import { DocumentUploadCards } from './DocumentUploadCards';
+import {
+  createDocumentRules,
+  findMissingTabs,
+  getAskedNumber,
+  getKycSubmission,
+  readDocumentForm,
+} from './documentForm';
+import { ReviewNotice } from './ReviewNotice';
+import { useL2Submission } from './useL2Submission';
+
+type DocumentUploadProps = {
+  record: ActivationData;
+  /** Such users have no tab for their contact details, and may prove an e-mail address here. */
+  isSignupViaMobile: boolean;
+  isEmailVerified: boolean;
+  navigateToFaq: () => void;
+};
+
+/** The last tab of the activation form: the merchant proves what it has said, and asks for its review. */
+export function DocumentUpload(props: DocumentUploadProps) {
+  const { record, isSignupViaMobile, isEmailVerified, navigateToFaq } = props;
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const { show } = useSnackbar();
+  const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
+    tab: 'Document Upload',
+  });
+  const { activation, stakeholder } = record ?? {};
+
+  const isEsignOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_AADHAAR_ESIGN);
+  const storedLink = stakeholder?.isAadharLinked;
+  // A new answer of the server takes the place of what was said before it.
+  const [linkAnswer, setLinkAnswer] = useState({ storedLink, isNotLinked: storedLink === false });
+  const aadhaarNotLinked =
+    linkAnswer.storedLink === storedLink ? linkAnswer.isNotLinked : storedLink === false;
+  const address = { isEsignOn, aadhaarNotLinked };
+
+  const [businessProof, setBusinessProof] = useState('');
+  const askedNumber = getAskedNumber(record, businessProof);
+  const form = useForm({
+    initialValues: readDocumentForm(record),
+    rules: createDocumentRules(t, askedNumber),
+  });
+
+  const { handleL2Answer, isActivatedStatusRefetching, ...l2Outcome } = useL2Outcome(record);
+  const { submit, isSubmitting } = useL2Submission(record, handleL2Answer);
+  const addressSave = useActivationUpdate({
+    onSuccess: handleL2Answer,
+    // The code that has proved an Aadhaar is spent, and the server may have taken it all the same.
+    onFailure: () => reloadQueries(client, ['merchantById']),
+  });
+  const isBusy = isSubmitting || addressSave.isSending || isActivatedStatusRefetching;
+
+  useEffect(() => {
+    trackOnForm('Activation Tab', 'Loaded', { tab: 'Document Upload' });
+  }, []);
+
+  const handleSubmitAndVerify = () => {
+    trackOnForm('Submit KYC CTA', 'Clicked', {
+      ctaLabel: 'Submit KYC',
+      ctaLocation: 'Documents Upload Tab',
+      tab: 'Document Upload',
+    });
+    if (isSignupViaMobile && !isEmailVerified && readStoredValue(record, 'contactEmail')) {
+      return show({ variant: 'warning', title: t('activation.emailNotVerifiedError') });
+    }
+    const missingTabs = findMissingTabs(record, { ...address, isSignupViaMobile });
+    if (missingTabs.length) {
+      const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
+      const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
+      trackModalViewed({ popUpLabel: `${title} Pop Up` });
+      return show({ variant: 'warning', icon: Info, title });
+    }
+    if (activation?.milestone !== 'L1_COMPLETED') return;
+    submit(getKycSubmission(record, address, { asked: askedNumber, values: form.values }));
+  };
+
+  return (
+    <DocumentUploadBottomSheetProvider>
+      <Form
+        form={form}
+        footer={
+          <>
+            {isActivatedStatusRefetching && <ReviewNotice />}
+            <FormFooter
+              label={t('activation.submitKyc')}
+              leadsOn
+              isSaving={isSubmitting || isActivatedStatusRefetching}
+              savingLabel={t('activation.submitting')}
+              disabled={
+                addressSave.isSending ||
+                activation?.isFormSubmitted === true ||
+                activation?.isFormLocked === true ||
+                (askedNumber !== null && form.errors[askedNumber] !== undefined)
+              }
+              onSubmit={handleSubmitAndVerify}
+              navigateToFaq={navigateToFaq}
+              testID={testId('submit-kyc-button')}
+            />
+          </>
+        }
+      >
+        <DocumentUploadCards
+          record={record}
+          address={address}
+          toggleAadhaarNotLinked={(isNotLinked) => setLinkAnswer({ storedLink, isNotLinked })}
+          activationMutation={addressSave.send}
+          isSaving={isBusy}
+          isSignupViaMobile={isSignupViaMobile}
+          isEmailVerified={isEmailVerified}
+          onDocumentTypeChange={setBusinessProof}
+        />
+        <FormSection>
+          <ConsentLine />
+        </FormSection>
+      </Form>
+      <L2SubmissionModal
+        record={record}
+        outcome={l2Outcome.outcome}
+        onClose={l2Outcome.closeOutcome}
+      />
+    </DocumentUploadBottomSheetProvider>
+  );
+}

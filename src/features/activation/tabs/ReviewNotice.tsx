@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Spinner } from '#/shared/components/Spinner';
+import { testId } from '#/shared/theme/testIds';
+
+/** Shows while the review may end in a moment. */
+export function ReviewNotice() {
+  const { t } = useTranslation();
+  return (
+    <View
+      flexDirection="row"
+      alignItems="center"
+      gap={1}
+      padding={[0, 0, 1.5]}
+      aria-live="polite"
+      testID={testId('refetch-loader')}
+    >
+      <Spinner size="small" />
+      <View flex={1}>
+        <Text size="small">{t('documentUpload.refetchActivatedStatusLoaderMessage')}</Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,111 @@
+import type { TFunction } from 'i18next';
+import { object, string } from 'yup';
+import { AADHAAR_FIELDS, createAadhaarRules } from '#/features/activation/aadhaar/aadhaarRules';
+import { GSTIN } from '#/features/activation/fields/companyRules';
+import {
+  type ActivationUpdate,
+  readStoredValue,
+} from '#/features/activation/record/activationFields';
+import { isTabFilled } from '#/features/activation/record/activationTabs';
+import {
+  getDocumentCards,
+  hasUploadedAddressProof,
+  isEsignAadhaarCardVisible,
+} from '#/features/activation/record/documentCards';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { ONBOARDING_CONSENT_URLS } from './legalPages';
+
+const SHORTEST_SHOP_NUMBER = 8;
+const LONGEST_SHOP_NUMBER = 20;
+
+/** How a merchant proves its address. */
+export type AddressAnswer = { isEsignOn: boolean; aadhaarNotLinked: boolean };
+
+export function readDocumentForm(record: ActivationData) {
+  return {
+    ...AADHAAR_FIELDS,
+    gstNumber: String(readStoredValue(record, 'gstin') ?? ''),
+    shopEstablishmentNumber: record?.business?.shopEstablishment?.number?.value ?? '',
+  };
+}
+
+export type DocumentForm = ReturnType<typeof readDocumentForm>;
+
+/** The number that has to come with the chosen proof of business. */
+export function getAskedNumber(record: ActivationData, businessProof: string) {
+  if (!getDocumentCards(record).includes('businessProof')) return null;
+  if (businessProof === 'gstCertificate' && !readStoredValue(record, 'gstin')) return 'gstNumber';
+  const { isVerifiableZone } = record?.business?.shopEstablishment ?? {};
+  return businessProof === 'shopEstablishmentCertificate' && isVerifiableZone
+    ? 'shopEstablishmentNumber'
+    : null;
+}
+
+type AskedNumber = ReturnType<typeof getAskedNumber>;
+
+export function createDocumentRules(t: TFunction, askedNumber: AskedNumber) {
+  const number = string().trim().required(t('activation.required'));
+  const shopNumberLength = t('documentUpload.shopEstablishmentValidationMessage');
+  return object({
+    ...createAadhaarRules(t),
+    ...(askedNumber === 'gstNumber' && {
+      gstNumber: number.matches(GSTIN, t('bankDetailsSchema.gstinLength')),
+    }),
+    ...(askedNumber === 'shopEstablishmentNumber' && {
+      shopEstablishmentNumber: number
+        .min(SHORTEST_SHOP_NUMBER, shopNumberLength)
+        .max(LONGEST_SHOP_NUMBER, shopNumberLength),
+    }),
+  });
+}
+
+const isAadhaarVerified = (record: ActivationData) =>
+  record?.stakeholder?.aadharEsignStatus === 'VERIFIED';
+
+/** Where a merchant proves its address: by Aadhaar, by a document, or as it likes. */
+export function getAddressCards(record: ActivationData, answer: AddressAnswer) {
+  const canSign =
+    isEsignAadhaarCardVisible(record) && (answer.isEsignOn || isAadhaarVerified(record));
+  return { aadhaar: canSign, document: !canSign || answer.aadhaarNotLinked };
+}
+
+const TABS_BEFORE_REVIEW = [
+  'contactDetails',
+  'businessOverview',
+  'businessDetails',
+  'bankAndCompanyDetails',
+  'documentUpload',
+] as const;
+
+/** The tabs that have to be filled before the company can look at the merchant. */
+export function findMissingTabs(
+  record: ActivationData,
+  answer: AddressAnswer & { isSignupViaMobile: boolean },
+) {
+  const hasAddress = getAddressCards(record, answer).document
+    ? hasUploadedAddressProof(record)
+    : isAadhaarVerified(record);
+  return TABS_BEFORE_REVIEW.filter((tab) => {
+    if (tab === 'contactDetails' && answer.isSignupViaMobile) return false;
+    return !isTabFilled(record, tab) || (tab === 'documentUpload' && !hasAddress);
+  });
+}
+
+/** What goes out as a merchant asks to be reviewed, besides what its record holds already. */
+export function getKycSubmission(
+  record: ActivationData,
+  { isEsignOn, aadhaarNotLinked }: AddressAnswer,
+  number: { asked: AskedNumber; values: DocumentForm },
+): ActivationUpdate {
+  const value = number.asked && { value: number.values[number.asked].trim() };
+  return {
+    consent: { consent: true, consentData: ONBOARDING_CONSENT_URLS },
+    ...(isEsignAadhaarCardVisible(record) && {
+      stakeholder: { isAadharLinked: isEsignOn && !aadhaarNotLinked },
+    }),
+    ...(value && {
+      business:
+        number.asked === 'gstNumber' ? { gstin: value } : { shopEstablishment: { number: value } },
+    }),
+  };
+}
