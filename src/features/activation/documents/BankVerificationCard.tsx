@@ -5,7 +5,6 @@ import { ActivationCard } from '#/features/activation/fields/ActivationCard';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getDefaultSelectedDocument } from '#/features/activation/record/documentCards';
 import { BANK_VERIFICATION_PROOF_TYPES } from '#/features/activation/record/documentKinds';
-
 import type { DocumentCardProps } from './DocumentCard';
 import { DocumentUpload } from './DocumentUpload';
 import { ProofPicker } from './ProofPicker';
