@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
+import { sandboxSettings } from '../scripts/sandboxSettings.mjs';
 import { createGraphqlHandler } from './graphqlEndpoint';
 import {
   answerForDevice,
@@ -8,6 +9,7 @@ import {
   forgetSessionCookie,
   serveRemoteConfig,
 } from './web/appServices';
+import { serveCaptcha } from './web/captchaPage';
 import { payInCheckout, serveCheckout } from './web/checkoutPage';
 import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/companyPages';
 import { control } from './web/controls';
@@ -16,6 +18,7 @@ import { DOCUMENTS_PATH, serveDocument } from './web/documents';
 import { serveEmailLink } from './web/emailLinkPage';
 import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
+import { ONBOARDING_SITE_PATH, serveOnboardingSite } from './web/onboardingSite';
 import { serveQrCode } from './web/qrCodePicture';
 import { createStaticFiles } from './web/staticFiles';
 import { serveVideo, VIDEOS_PATH } from './web/videoPage';
@@ -37,11 +40,13 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/collect/', collect],
     ['/device/', answerForDevice],
     ['/session/expire', forgetSessionCookie],
+    [sandboxSettings.EXPO_PUBLIC_INVISIBLE_CAPTCHA_DOMAIN_URL, serveCaptcha],
     ['/checkout/pay', payInCheckout],
     ['/checkout', serveCheckout],
     ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
     [DOCUMENTS_PATH, serveDocument],
     [EMAIL_LINKS_PATH, serveEmailLink],
+    [ONBOARDING_SITE_PATH, serveOnboardingSite],
     [HANDLE_PAGES_PATH, serveHandlePage],
     [QR_CODES_PATH, serveQrCode],
     [VIDEOS_PATH, serveVideo],

@@ -17,6 +17,7 @@ export const sandboxSettings = {
   EXPO_PUBLIC_COOKIE_RESET_URL: '/session/expire',
   EXPO_PUBLIC_DEVICE_STAND_INS_URL: '/device',
   EXPO_PUBLIC_CHECKOUT_URL: '/checkout',
+  EXPO_PUBLIC_INVISIBLE_CAPTCHA_DOMAIN_URL: '/captcha',
   EXPO_PUBLIC_APPSFLYER_KEY: 'sandbox',
   EXPO_PUBLIC_APPSFLYER_LINK_HOST: 'links.kestrane.example',
   EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_ANDROID: 'sandbox',

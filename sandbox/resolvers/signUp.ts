@@ -12,6 +12,7 @@ import {
   type Visit,
 } from '../visit';
 import { findUserByEmail, findUsersByPhone } from '../world/accounts';
+import { type CaptchaProof, isPerson } from '../world/captcha';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { createId } from '../world/ids';
 import type { UserRecord } from '../world/records';
@@ -30,9 +31,9 @@ function register({ world, organisationId }: Visit, details: Partial<UserRecord>
 
 type GoogleSignUp = { email: string; idToken: string };
 
-type EmailSignUp = { email: string; password: string; confirmPassword: string };
+type EmailSignUp = CaptchaProof & { email: string; password: string; confirmPassword: string };
 
-type MobileCode = {
+type MobileCode = CaptchaProof & {
   contact: PhoneInput;
   otp: string;
   token: string;
@@ -45,19 +46,22 @@ type BusinessSignUp = {
   contact: PhoneInput;
 };
 
+const NO_PERSON = 'The captcha was not solved.';
 const DONE = { code: '200', success: true };
 
 const COUPONS = new Map([['WELCOME2000', { expiryDays: 90, credits: 200_000 }]]);
 
 export const signUpResolvers: DomainResolvers = {
   Mutation: {
-    registerEmail: anyone(({ email, password, confirmPassword }: EmailSignUp, visit) => {
+    registerEmail: anyone((signUp: EmailSignUp, visit) => {
+      const { email, password, confirmPassword } = signUp;
       const decline = (message: string) => ({
         __typename: 'RegisterEmailError',
         code: '400',
         success: false,
         message,
       });
+      if (!isPerson(signUp)) return decline(NO_PERSON);
       if (findUserByEmail(visit, email)) return decline('The email has already been taken.');
       if (password !== confirmPassword) return decline('The passwords differ.');
       const { user, merchant } = register(visit, { email, password, isSignUpViaEmail: true });
@@ -137,17 +141,22 @@ export const signUpResolvers: DomainResolvers = {
       };
     }),
 
-    registerMobileVerify: anyone(({ contact, otp, token, signupCampaign }: MobileCode, visit) => {
+    registerMobileVerify: anyone((signUp: MobileCode, visit) => {
+      const { contact, otp, token, signupCampaign } = signUp;
+      const decline = (message: string, errorCode: string | null = null) => ({
+        __typename: 'RegisterMobileVerifyResponseFailure',
+        code: '400',
+        success: false,
+        message,
+        errorCode,
+      });
+      if (!isPerson(signUp)) return decline(NO_PERSON);
       const check = redeemCode(visit.world, 'phone verification', { token }, otp);
       if (check.outcome !== 'right' || check.recipient !== contact.number) {
-        return {
-          __typename: 'RegisterMobileVerifyResponseFailure',
-          code: '400',
-          success: false,
-          message: 'This OTP is not correct.',
-          errorCode:
-            check.outcome === 'too many tries' ? 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED' : null,
-        };
+        return decline(
+          'This OTP is not correct.',
+          check.outcome === 'too many tries' ? 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED' : null,
+        );
       }
       const { user } = register(visit, {
         phone: contact.number,

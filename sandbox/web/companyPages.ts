@@ -1,8 +1,8 @@
 import type { ServerResponse } from 'node:http';
 import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
-import { SESSION_COOKIE } from '../visit';
-import { type Exchange, readCookie, sendHtml } from './http';
+import { type Exchange, sendHtml } from './http';
 import { escapeHtml, renderPage } from './page';
+import { findVisitor } from './visitor';
 
 const DASHBOARDS = [
   sandboxSettings.EXPO_PUBLIC_DASHBOARD_URL,
@@ -15,7 +15,6 @@ const SITE_NAMES: Record<string, string> = {
   [sandboxSettings.EXPO_PUBLIC_WEBSITE_URL]: 'Kestrane',
   [sandboxSettings.EXPO_PUBLIC_SECOND_BRAND_WEBSITE_URL]: 'Ondrel',
   [sandboxSettings.EXPO_PUBLIC_KNOWLEDGE_BASE_URL]: 'Kestrane Help',
-  [sandboxSettings.EXPO_PUBLIC_ONBOARDING_SITE_URL]: 'Kestrane Onboarding',
   '/pdf-merger': 'PDF Merger',
   '/play-store': 'Play Store',
   '/app-store': 'App Store',
@@ -42,8 +41,8 @@ const BRIDGE_MESSAGES = {
 };
 
 /** Buttons for every message that a page can send to the app around it. */
-function renderBridge() {
-  const buttons = Object.entries(BRIDGE_MESSAGES).map(([label, message]) => {
+function renderBridge(messages: Record<string, object | string> = BRIDGE_MESSAGES) {
+  const buttons = Object.entries(messages).map(([label, message]) => {
     const text = typeof message === 'string' ? message : JSON.stringify(message);
     return `<button data-message="${escapeHtml(text)}">${label}</button>`;
   });
@@ -62,18 +61,20 @@ function needsSession(sitePath: string) {
   return DASHBOARDS.includes(sitePath);
 }
 
-export function serveCompanyPage({ request, response, url, world }: Exchange) {
+export function serveCompanyPage(exchange: Exchange) {
+  const { response, url } = exchange;
   const sitePath = companyPagePaths.find((candidate) => url.pathname.startsWith(candidate)) ?? '';
   const site = SITE_NAMES[sitePath] ?? '';
-  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
-  if (needsSession(sitePath) && !session?.isComplete) {
+  const visitor = findVisitor(exchange);
+  if (needsSession(sitePath) && !visitor) {
     sendHtml(response, renderPage({ site, title: 'Sign in', body: '<p>You are signed out.</p>' }));
     return;
   }
   const title = createTitle(url.pathname.slice(sitePath.length));
-  const user = world.users.find(({ id }) => id === session?.userId);
   const greeting =
-    user && needsSession(sitePath) ? `<p>Signed in as ${escapeHtml(user.name)}.</p>` : '';
+    visitor && needsSession(sitePath)
+      ? `<p>Signed in as ${escapeHtml(visitor.user.name)}.</p>`
+      : '';
   const body = `${greeting}
     <p>On a phone, the company's own page “${escapeHtml(title)}” opens here.</p>
     <p><a href="${escapeHtml(sitePath)}/more/next-page">Go to another page</a></p>
@@ -83,6 +84,12 @@ export function serveCompanyPage({ request, response, url, world }: Exchange) {
 
 /** A page of somebody else, who sends the same messages. */
 export function serveForeignPage(response: ServerResponse) {
-  const body = `<p>This page does not belong to the company.</p>${renderBridge()}`;
+  const body = `<p>This page does not belong to the company.</p>${renderBridge({
+    ...BRIDGE_MESSAGES,
+    'Sign somebody in': {
+      eventType: 'USER_AUTH',
+      data: { phone: '9000000000', userId: 'stranger', merchantId: 'stranger', name: 'Stranger' },
+    },
+  })}`;
   sendHtml(response, renderPage({ site: 'Elsewhere', title: 'A foreign page', body }));
 }

@@ -1,14 +1,15 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
 import { KESTRANE } from '../scenarios/organisations';
 import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
-import { openSession, READABLE_COOKIE, SESSION_COOKIE } from '../visit';
+import { openSession, READABLE_COOKIE } from '../visit';
 import { giveHandle } from '../world/paymentHandles';
 import { type Decision, decide, listReviews } from '../world/reviews';
 import { decideChange, type WorkflowKind } from '../world/selfServe';
 import type { ForcedFailure, World } from '../world/world';
 import { dropWorld, resetWorld } from '../world/worlds';
-import { type Exchange, readCookie, readText, sendJson } from './http';
+import { type Exchange, readText, sendJson } from './http';
 import { listRemoteSwitches } from './remoteSwitches';
+import { findVisitor } from './visitor';
 
 type Control = (exchange: Exchange, body: unknown) => unknown;
 
@@ -23,7 +24,7 @@ const controls: Record<string, Control> = {
   '/sandbox/session': (exchange, body) => openSessionFor(exchange, (body as DemoSignIn).email),
   '/sandbox/review': (exchange, body) => {
     const { world } = exchange;
-    const merchant = findMerchantOfPhone(exchange);
+    const merchant = findVisitor(exchange)?.merchant;
     if (!merchant) throw new Error('Nobody is signed in.');
     const { decision, change } = body as { decision: Decision; change?: WorkflowKind };
     if (change) return decideChange(merchant, change, { decision, now: world.now() });
@@ -42,7 +43,7 @@ const controls: Record<string, Control> = {
   },
   '/sandbox/state': (exchange) => {
     const { world } = exchange;
-    const merchant = findMerchantOfPhone(exchange);
+    const merchant = findVisitor(exchange)?.merchant;
     return {
       scenario: world.scenario,
       scenarios: scenarioNames,
@@ -62,12 +63,6 @@ const controls: Record<string, Control> = {
     pushTokens: world.pushTokens,
   }),
 };
-
-function findMerchantOfPhone({ world, request }: Exchange) {
-  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
-  const membership = world.memberships.find(({ userId }) => userId === session?.userId);
-  return world.merchants.find(({ id }) => id === membership?.merchantId);
-}
 
 /** Signs someone in without the screens; answers what the app keeps about its user. */
 function openSessionFor({ world, response }: Exchange, email: string) {
