@@ -29,6 +29,7 @@ type BankAccountChange = {
   ifscCode: string;
   accountNumber: string;
   beneficiaryName: string;
+  addressProofDocument?: File | null;
   isSyncOnly?: boolean | null;
 };
 
@@ -113,11 +114,15 @@ export const selfServeResolvers: DomainResolvers = {
       const { world, merchant } = visit;
       const fail = (message: string) =>
         turnDown('MerchantBankAccountUpdateFailureResponse', message);
+      const { addressProofDocument: proof } = change;
+      const fault = proof && findFault(proof);
+      if (fault) return fail(fault);
       const refusal = findRefusal(change.accountNumber);
       if (refusal) return refuse(refusal.message);
       if (!bankBranches.has(change.ifscCode.toUpperCase())) return fail('There is no such branch.');
       if (isOpen(merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE)) return fail(UNDER_REVIEW);
 
+      if (proof) keepFile(world, merchant, proof);
       merchant.wanted.bankAccount = change;
       const { verificationStatus } = askBank(change.accountNumber);
       const isSyncFlow = verificationStatus === 'VERIFIED';

@@ -49,6 +49,9 @@ export function askBank(accountNumber: string): Partial<MerchantRecord['bank']> 
 /** The company sends a rupee to the account, and looks at whom the bank thanks for it. */
 export function checkBankAccount({ bank }: MerchantRecord) {
   const accountNumber = bank.accountNumber.value;
-  if (!accountNumber) return;
-  Object.assign(bank, { verificationErrorCode: null, fuzzyScore: null }, askBank(accountNumber));
+  Object.assign(
+    bank,
+    { verificationStatus: null, verificationErrorCode: null, fuzzyScore: null },
+    accountNumber && askBank(accountNumber),
+  );
 }
