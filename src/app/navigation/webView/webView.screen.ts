@@ -61,7 +61,7 @@ test('without the session’s cookies the dashboard is asked for only once there
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 
-  await page.unroute('**/graphql');
+  await page.unrouteAll({ behavior: 'wait' });
   await sandbox.fail('userAuthentication', { kind: 'network' });
   await page.getByRole('button', { name: 'Retry' }).click();
   await page.getByRole('button', { name: 'Retry' }).click();
