@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -8,7 +7,6 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { IconButton } from '#/quarl/IconButton';
 import { ArrowLeftIcon } from '#/quarl/icons/ArrowLeft';
-import { Success } from '#/quarl/icons/Success';
 import { NightBackground } from '#/quarl/NightBackground';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
@@ -16,21 +14,12 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { reloadQueries } from '#/shared/requests/sendRequest';
-import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
-import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from './documents';
 import { PaymentHandleTextInput } from './PaymentHandleTextInput';
-import {
-  addPaymentHandleSlugPrefix,
-  PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-  removePaymentHandleSlugPrefix,
-} from './paymentHandle';
-import { rememberPaymentHandle } from './rememberPaymentHandle';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY, removePaymentHandleSlugPrefix } from './paymentHandle';
 import { SlugAvailability, SlugFaultNotice, SlugSuggestions } from './SlugHelp';
 import { useSlugCheck } from './useSlugCheck';
+import { useSlugSave } from './useSlugSave';
 import { useSlugSuggestions } from './useSlugSuggestions';
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
@@ -45,11 +34,8 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 /** Lets the merchant choose another name for the payment link. */
 export function PaymentHandleEdit() {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { goBack, navigate } = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const { show } = useSnackbar();
-  const showFailure = useFailureSnackbar();
   const { params } = useAppRoute<'PaymentHandleEdit'>();
   const { slug, changeSlug, isUntouched, fault, isAsking, isAvailable } = useSlugCheck(
     removePaymentHandleSlugPrefix(params?.paymentHandleSlug),
@@ -63,31 +49,18 @@ export function PaymentHandleEdit() {
     if (hasSuggestions) track('PH Suggestions', 'Displayed');
   }, [hasSuggestions]);
 
-  const { send, isSending: isSaving } = useRequest(MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION, {
-    pick: ({ paymentHandle }) => paymentHandle,
-    onEnd(outcome, hasGone) {
+  const { saveSlug, isSaving } = useSlugSave({
+    onEnd: (outcome) =>
       track('PH Edit', 'Result', {
         paymentHandle: slug,
         ...(outcome.isSuccess
           ? { result: 'success' }
           : { result: 'failure', failureMessage: outcome.message }),
-      });
-      if (!outcome.isSuccess) return;
-      // Whoever has gone may be looking at another merchant by now.
-      if (hasGone) reloadQueries(client, ['merchantPaymentHandle', 'paymentsWidgets']);
-      else rememberPaymentHandle(client.cache, outcome.result);
-    },
-    onSuccess({ paymentHandleSlug }) {
-      show({
-        variant: 'positive',
-        icon: Success,
-        title: fill(t('paymentHandle.paymentUrlUpdated')),
-      });
+      }),
+    onSuccess: ({ paymentHandleSlug }) =>
       navigate(RouteNames.PAYMENT_HANDLE, {
         paymentHandleSlug: removePaymentHandleSlugPrefix(paymentHandleSlug),
-      });
-    },
-    onFailure: ({ message }) => showFailure(message),
+      }),
   });
 
   const handleBack = () => {
@@ -128,7 +101,7 @@ export function PaymentHandleEdit() {
             isEditable
             buttonText={t(isSaving ? 'paymentHandle.saving' : 'paymentHandle.save')}
             disabled={!isAvailable || isSaving}
-            onClickButton={() => send({ paymentHandleSlug: addPaymentHandleSlugPrefix(slug) })}
+            onClickButton={() => saveSlug(slug)}
           />
           {hasSuggestions && suggestions && suggestions.length > 0 && (
             <SlugSuggestions
