@@ -57,6 +57,7 @@ const drawings = {
   mailbox: { ...NEWS, Drawing: later(() => import('./illustrations/MailboxDrawing')) },
   scannedPage: { ...NEWS, Drawing: later(() => import('./illustrations/ScannedPageDrawing')) },
   payments: { ...NEWS, Drawing: later(() => import('./illustrations/PaymentsDrawing')) },
+  closedShop: { ...NEWS, Drawing: later(() => import('./illustrations/ClosedShopDrawing')) },
   storeAdded: { ...DIALOG, Drawing: later(() => import('./illustrations/StoreAddedDrawing')) },
 };
 

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isL1Completed } from '#/features/activation/record/activationRecord';
+import { useActivation } from '#/features/activation/record/useActivation';
+import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+import { VectorAnimation } from '#/platform/VectorAnimation';
+import { DURATIONS } from '#/quarl/motion';
+import { NightBackground } from '#/quarl/NightBackground';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useNavigationContext } from '#/routes/NavigationContext';
+import { navigationRef } from '#/routes/navigationRef';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { StatusBar } from '#/shared/components/StatusBar';
+import tick from '#/shared/components/tick.json';
+
+/** As long as the tick is drawn. */
+const TICK_MS = 2200;
+
+const P2PM_NEWS = {
+  title: 'onboardingActivationSuccess.p2pmTitle',
+  subTitle: 'onboardingActivationSuccess.p2pmSubTitle',
+} as const;
+
+const INSTANT_NEWS = {
+  title: 'onboardingActivationSuccess.instantActivatedTitle',
+  subTitle: 'onboardingActivationSuccess.instantActivatedSubTitle',
+} as const;
+
+const OTHER_NEWS = {
+  title: 'onboardingActivationSuccess.accountCreated',
+  subTitle: 'onboardingActivationSuccess.accountCreatedNextStep',
+} as const;
+
+function getNews(status: MerchantActivationStatusEnum | null | undefined) {
+  if (status === 'P2PM_ACTIVATED') return P2PM_NEWS;
+  return status === 'INSTANTLY_ACTIVATED' ? INSTANT_NEWS : OTHER_NEWS;
+}
+
+/** Ends the guided onboarding: says what the account can do by now, and opens the app. */
+export function OnboardingSuccess() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { setStack } = useNavigationContext();
+  const { bottom } = useSafeAreaInsets();
+  const { activationData } = useActivation();
+  const status = activationData?.activation?.status;
+  const takesPayments = getNews(status) !== OTHER_NEWS;
+  const [news, setNews] = useState<ReturnType<typeof getNews>>();
+
+  const tellNews = useEffectEvent(() => {
+    LayoutAnimation.configureNext(
+      LayoutAnimation.create(DURATIONS.page, 'easeInEaseOut', 'opacity'),
+    );
+    setNews(getNews(status));
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => tellNews(), TICK_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const completeKyc = () => {
+    const tab = isL1Completed(activationData) ? 'bankAndCompanyDetails' : 'businessOverview';
+    // The forms can be opened as soon as the navigator has taken the app's screens.
+    const stopListening = navigationRef.addListener('state', () => {
+      stopListening();
+      navigate(RouteNames.ACTIVATION_TABS, { tab });
+    });
+    setStack('app');
+  };
+
+  return (
+    <View flex={1}>
+      <StatusBar barStyle="light-content" />
+      <NightBackground glow="positive" leafWidth={480} />
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
+        <View style={styles.news} gap={2} aria-live="polite">
+          <View style={news ? styles.smallTick : styles.tick}>
+            <VectorAnimation animation={tick} />
+          </View>
+          <Text
+            size="xlarge"
+            weight="bold"
+            color="light.900"
+            align="center"
+            accessibilityRole="header"
+          >
+            {t(news?.title ?? 'onboardingActivationSuccess.defaultTitle')}
+          </Text>
+          {news && (
+            <Text size="large" color="light.900" align="center">
+              {t(news.subTitle)}
+            </Text>
+          )}
+        </View>
+        {news && (
+          <View gap={1}>
+            {takesPayments && (
+              <Button size="large" block onClick={() => setStack('app')}>
+                {t('onboardingActivationSuccess.startAcceptPayment')}
+              </Button>
+            )}
+            <Button
+              variant={takesPayments ? 'tertiary' : 'primary'}
+              variantColor={takesPayments ? 'light' : 'primary'}
+              size="large"
+              block
+              onClick={completeKyc}
+            >
+              {t('activation.completeKYC')}
+            </Button>
+          </View>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 32, paddingHorizontal: 24, paddingTop: 24 },
+  news: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: '20%' },
+  tick: { width: 128, height: 128 },
+  smallTick: { width: 72, height: 72 },
+});
