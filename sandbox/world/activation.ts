@@ -83,6 +83,8 @@ export function submitAnswers(merchant: MerchantRecord, now: Date) {
 /** What the company does when a merchant finishes one of the forms. */
 export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, now: Date) {
   const { activation } = merchant;
+  // Who has come further by the longer forms isn't set back by the short ones.
+  if (milestone === 'P2PM' && activation.milestone?.endsWith('_COMPLETED')) return;
   activation.milestone = milestone;
   if (milestone === 'L1_COMPLETED') {
     activation.progressPercent = 50;

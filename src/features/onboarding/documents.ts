@@ -35,3 +35,15 @@ export const BUSINESS_CATEGORIES_QUERY = graphql(`
     }
   }
 `);
+
+/** Why the bank has refused the merchant's account, which the record of the forms doesn't say. */
+export const BANK_REFUSAL_QUERY = graphql(`
+  query merchantBankRefusal($id: ID!) {
+    merchantById(id: $id) {
+      id
+      bank {
+        verificationErrorCode
+      }
+    }
+  }
+`);

@@ -24,6 +24,14 @@ export function isCheckFailed(status: Verification) {
   return FAILED_CHECKS.includes(status);
 }
 
+/** The name that a bank account must have: the business's, or that of the person who is the business. */
+export function getAccountOwner(activationData: ActivationData | undefined) {
+  const { business, stakeholder } = activationData ?? {};
+  const type = business?.type?.value;
+  const isOnePerson = type === 'PROPRIETORSHIP' || type === 'UNREGISTERED';
+  return (isOnePerson ? stakeholder : business)?.name?.value ?? '';
+}
+
 export function isPaymentsEnabled(activationData: ActivationData | undefined) {
   return activationData?.activation?.isActivated === true;
 }

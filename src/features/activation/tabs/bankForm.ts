@@ -8,6 +8,7 @@ import {
   readStoredValue,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { getAccountOwner } from '#/features/activation/record/activationRecord';
 import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -26,16 +27,9 @@ export function createBankTabRules(
   return object({ ...createBankRules(t), ...createCompanyRules(t, type) });
 }
 
-/** Nobody is asked for the name on the account: it is that of the business, or of who is the business. */
+/** Nobody is asked for the name on the account. */
 export function getAccountHolder(record: ActivationData) {
-  const { beneficiaryName, businessName, promoterPanName } = readFields(record, [
-    'beneficiaryName',
-    'businessName',
-    'promoterPanName',
-  ]);
-  const type = record?.business?.type?.value;
-  const isOnePerson = type === 'PROPRIETORSHIP' || type === 'UNREGISTERED';
-  return beneficiaryName || (isOnePerson ? promoterPanName : businessName);
+  return readFields(record, ['beneficiaryName']).beneficiaryName || getAccountOwner(record);
 }
 
 /** What a save sends. To have no GSTIN is an answer, too. */

@@ -3,8 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useFaqPage } from '#/features/activation/useFaqPage';
+import { BankAccountDetails } from '#/features/onboarding/pages/BankAccountDetails';
 import { BusinessAddressDetails } from '#/features/onboarding/pages/BusinessAddressDetails';
 import { BusinessOverview } from '#/features/onboarding/pages/BusinessOverview';
+import { PaymentHandleDetails } from '#/features/onboarding/pages/PaymentHandleDetails';
 import { useBackPress } from '#/platform/useBackPress';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
@@ -32,8 +34,8 @@ const PAGES: [OnboardingPage, ComponentType<OnboardingPageProps>][] = [
   [OnboardingPagesEnum.BUSINESS_OVERVIEW, BusinessOverview],
   [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS, BusinessAddressDetails],
   [OnboardingPagesEnum.PAN_DETAILS, NotBuiltNotice],
-  [OnboardingPagesEnum.BANK_ACCOUNT_DETAILS, NotBuiltNotice],
-  [OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS, NotBuiltNotice],
+  [OnboardingPagesEnum.BANK_ACCOUNT_DETAILS, BankAccountDetails],
+  [OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS, PaymentHandleDetails],
 ];
 
 function ProgressBar({ page }: { page: number }) {
@@ -100,7 +102,11 @@ export function OnboardingStack() {
       {record ? (
         PAGES.map(([page, Page]) => (
           <PagerPage key={page} distance={page - currentPage}>
-            <Page record={record} handleContinue={() => goAheadFrom(page)} />
+            <Page
+              record={record}
+              isShown={page === currentPage}
+              handleContinue={() => goAheadFrom(page)}
+            />
           </PagerPage>
         ))
       ) : (

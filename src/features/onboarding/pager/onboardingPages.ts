@@ -9,6 +9,8 @@ import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 /** What every page is given. */
 export type OnboardingPageProps = {
   record: NonNullable<ActivationData>;
+  /** All pages are there from the start. */
+  isShown: boolean;
   /** Shows the next page, unless the merchant has left this one meanwhile. */
   handleContinue: () => void;
 };

@@ -11,6 +11,7 @@ import { testId } from '#/shared/theme/testIds';
 import {
   addPaymentHandleSlugPrefix,
   PAYMENT_HANDLE_MIN_LENGTH,
+  removePaymentHandleSlugPrefix,
   type SlugFault,
 } from './paymentHandle';
 
@@ -31,17 +32,31 @@ function Slip({ children }: { children: ReactNode }) {
   );
 }
 
-type SuggestionsProps = { suggestions: readonly string[]; onChoose: (suggestion: string) => void };
+type SuggestionsProps = {
+  suggestions: readonly string[];
+  /** What the field holds already isn't offered again. */
+  chosen?: string;
+  onChoose: (suggestion: string) => void;
+};
 
-export function SlugSuggestions({ suggestions, onChoose }: SuggestionsProps) {
+export function SlugSuggestions({ suggestions, chosen, onChoose }: SuggestionsProps) {
   const { t } = useTranslation();
+  const offered = suggestions.filter(
+    (suggestion) => removePaymentHandleSlugPrefix(suggestion) !== chosen,
+  );
+  if (offered.length === 0) return null;
   return (
     <Slip>
       <Text align="center" testID={testId('ph-suggestions')}>
-        {suggestions.map((suggestion, index) => (
+        {offered.map((suggestion, index) => (
           <Fragment key={suggestion}>
             {index > 0 && ', '}
-            <Link onClick={() => onChoose(suggestion)}>{suggestion}</Link>
+            <Link
+              onClick={() => onChoose(suggestion)}
+              testID={testId(`suggestion-${suggestions.indexOf(suggestion)}`)}
+            >
+              {suggestion}
+            </Link>
           </Fragment>
         ))}{' '}
         {t(suggestions.length > 1 ? 'paymentHandle.areAvailable' : 'paymentHandle.isAvailable')}
@@ -57,7 +72,9 @@ export function SlugAvailability({ slug, isAvailable }: { slug: string; isAvaila
       {isAvailable ? <CheckCircle fill="positive.900" /> : <Failure fill="negative.900" />}
       <View style={{ flexShrink: 1 }}>
         <Text accessibilityRole="alert">
-          <Text weight="bold">{addPaymentHandleSlugPrefix(slug)}</Text>{' '}
+          <Text weight="bold" testID={testId('ph-availability-text')}>
+            {addPaymentHandleSlugPrefix(slug)}
+          </Text>{' '}
           {t(isAvailable ? 'paymentHandle.isAvailable' : 'paymentHandle.isNotAvailable')}
         </Text>
       </View>

@@ -13,7 +13,7 @@ import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHand
 type Creation = Outcome<ResultOf<typeof MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION>, PaymentHandle>;
 type Finding = Promise<{ data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY> }>;
 
-function findHandle(data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY>) {
+export function findHandle(data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY>) {
   const answer = data?.merchantPaymentHandle;
   return answer && 'paymentHandle' in answer ? answer.paymentHandle : undefined;
 }

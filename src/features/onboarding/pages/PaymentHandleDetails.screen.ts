@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { button, fillIn, tab } from '../../../../tests/activationSteps';
+import { homeTab } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const name = (page: Page) => page.getByRole('textbox', { name: 'tirrel.me/@' });
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page, demoSignIns.justActivated, '/?guided-onboarding');
+  await fillIn(page, { 'Account Number': '50100012345678', 'IFSC Code': 'KESB0000123' });
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId(/ph-text-input$/)).toHaveText('paperlanterns');
+});
+
+test('the link gets a name that is free, and then the merchant is done', async ({
+  page,
+  sandbox,
+}) => {
+  await button(page, 'Edit').click();
+  await expect(page.getByText(/are available$/)).toBeVisible();
+  await expect(button(page, 'Save')).toBeDisabled();
+  for (const [text, fault] of [
+    ['ab', 'Handle should have at least 4 characters'],
+    ['a b', 'Only alphabets & numbers are allowed'],
+    ['LotusAndLoom', '@LotusAndLoom is not available'],
+  ] as const) {
+    await name(page).fill(text);
+    await expect(page.getByText(fault)).toBeVisible();
+    await expect(button(page, 'Save')).toBeDisabled();
+  }
+
+  // The answer about the first name comes when the field holds another.
+  await sandbox.fail('merchantPaymentHandleAvailability', { kind: 'delay', delayMs: 1500 });
+  await name(page).fill('paperlamps');
+  await expect
+    .poll(async () => (await sandbox.received()).requests.at(-1)?.variables)
+    .toEqual({ paymentHandleSlug: '@paperlamps' });
+  await name(page).fill('lotusandloom');
+  await expect(page.getByText('@lotusandloom is not available')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(button(page, 'Save')).toBeDisabled();
+
+  await name(page).fill('paperlamps');
+  await sandbox.fail('merchantPaymentHandleUpdate', { kind: 'refusal', message: 'Just taken' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Just taken')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Your Tirrel link is updated')).toBeVisible();
+  await expect(page.getByTestId(/ph-text-input$/)).toHaveText('paperlamps');
+
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('heading', { name: /You are now ready/ })).toBeVisible();
+  await button(page, 'Start Accepting Payments').click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('who has told enough for payments goes on to the rest of the forms', async ({ page }) => {
+  await button(page, 'Continue').click();
+  await button(page, 'Complete KYC').click();
+  await expect(tab(page, 'Bank And Company Details')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Back').click();
+  await button(page, 'Exit to home').click();
+  await expect(homeTab(page)).toBeVisible();
+});
