@@ -21,7 +21,7 @@ type Newcomer = {
 function createStarter(newcomer: Newcomer, startedAt: Date) {
   const { id, name, type = 'PROPRIETORSHIP' } = newcomer;
   const merchant = createNewMerchant(id, name, startedAt);
-  const address = { line1: '7, Church Street', city: 'Bengaluru', state: 'KA', zipCode: 560001 };
+  const address = { line1: '7, Church Street', city: 'Bengaluru', state: 'KA', zipCode: 560038 };
   applyForm(merchant.business, {
     type,
     subCategory: newcomer.subCategory ?? 'fashion_and_lifestyle',

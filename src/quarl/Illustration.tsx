@@ -58,6 +58,11 @@ const drawings = {
   scannedPage: { ...NEWS, Drawing: later(() => import('./illustrations/ScannedPageDrawing')) },
   payments: { ...NEWS, Drawing: later(() => import('./illustrations/PaymentsDrawing')) },
   closedShop: { ...NEWS, Drawing: later(() => import('./illustrations/ClosedShopDrawing')) },
+  panCard: { ...NEWS, Drawing: later(() => import('./illustrations/PanCardDrawing')) },
+  businessPanCard: {
+    ...NEWS,
+    Drawing: later(() => import('./illustrations/BusinessPanCardDrawing')),
+  },
   storeAdded: { ...DIALOG, Drawing: later(() => import('./illustrations/StoreAddedDrawing')) },
 };
 

@@ -11,7 +11,7 @@ const LONGEST_BILLING_LABEL = 255;
 const PERSONS_PAN = /^[a-z]{3}p[a-z]\d{4}[a-z]$/i;
 const COMPANYS_PAN = /^[a-z]{3}[abcfghjlt][a-z]\d{4}[a-z]$/i;
 
-function createPanRule(t: TFunction, pattern: RegExp) {
+export function createPanRule(t: TFunction, pattern: RegExp) {
   return string()
     .trim()
     .length(PAN_LENGTH, t('businessDetailsValidationSchema.panMinCharacters'))

@@ -6,6 +6,7 @@ import { useFaqPage } from '#/features/activation/useFaqPage';
 import { BankAccountDetails } from '#/features/onboarding/pages/BankAccountDetails';
 import { BusinessAddressDetails } from '#/features/onboarding/pages/BusinessAddressDetails';
 import { BusinessOverview } from '#/features/onboarding/pages/BusinessOverview';
+import { PanDetails } from '#/features/onboarding/pages/PanDetails';
 import { PaymentHandleDetails } from '#/features/onboarding/pages/PaymentHandleDetails';
 import { useBackPress } from '#/platform/useBackPress';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
@@ -14,7 +15,6 @@ import { View } from '#/quarl/old/View';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { Error } from '#/shared/components/Error';
 import { HeaderBar } from '#/shared/components/HeaderBar';
-import { NotBuiltNotice } from '#/shared/components/NotBuiltNotice';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
@@ -33,7 +33,7 @@ const { PLACE_HOLDER, BUSINESS_OVERVIEW, PAYMENT_HANDLE_DETAILS } = OnboardingPa
 const PAGES: [OnboardingPage, ComponentType<OnboardingPageProps>][] = [
   [OnboardingPagesEnum.BUSINESS_OVERVIEW, BusinessOverview],
   [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS, BusinessAddressDetails],
-  [OnboardingPagesEnum.PAN_DETAILS, NotBuiltNotice],
+  [OnboardingPagesEnum.PAN_DETAILS, PanDetails],
   [OnboardingPagesEnum.BANK_ACCOUNT_DETAILS, BankAccountDetails],
   [OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS, PaymentHandleDetails],
 ];

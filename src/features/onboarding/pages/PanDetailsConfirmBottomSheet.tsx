@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { BottomSheet } from '#/quarl/BottomSheet';
+import { Illustration } from '#/quarl/Illustration';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
+import type { PanNames } from './panForm';
+
+type PanDetailsConfirmBottomSheetProps = {
+  visible: boolean;
+  names: PanNames;
+  onClose: () => void;
+  onPanChange: () => void;
+  onConfirm: () => void;
+};
+
+/** Asks whether those whom the tax office knows by the PANs are the merchant. */
+export function PanDetailsConfirmBottomSheet(props: PanDetailsConfirmBottomSheetProps) {
+  const { visible, names, onClose, onPanChange, onConfirm } = props;
+  const { promoterPanName, businessName } = names;
+  const { t } = useTranslation();
+  return (
+    <BottomSheet isOpen={visible} onDismiss={onClose}>
+      <View gap={2} padding={[1, 3, 3]}>
+        <View alignItems="center">
+          <Illustration name={businessName ? 'businessPanCard' : 'panCard'} />
+        </View>
+        {businessName ? (
+          <>
+            <Text size="xlarge" weight="bold" accessibilityRole="header">
+              {t('panDetailsOnboarding.confirmBottomSheetHeading')}
+            </Text>
+            <Text>
+              {t('panDetailsOnboarding.confirmBottomSheetName')}
+              <Text weight="bold">{promoterPanName}</Text>
+            </Text>
+            <Text>
+              {t('panDetailsOnboarding.confirmBottomSheetBusinessName')}
+              <Text weight="bold">{businessName}</Text>
+            </Text>
+          </>
+        ) : (
+          <Text size="large" weight="bold" align="center" accessibilityRole="header">
+            {t('panDetailsOnboarding.confirmBottomSheetBusinessPANSubHeading')}
+            {'\n'}
+            {promoterPanName}
+          </Text>
+        )}
+        <Text size="small" color="shade.960" align={businessName ? 'left' : 'center'}>
+          {businessName
+            ? t('panDetailsOnboarding.confirmBottomSheetBusinessPANDescription')
+            : t('panDetailsOnboarding.confirmBottomSheetPersonalPANDescription')}
+        </Text>
+        <View flexDirection="row" justifyContent="space-between">
+          <Button variant="tertiary" size="large" onClick={onPanChange}>
+            {t('panDetailsOnboarding.confirmBottomSheetChangeButton')}
+          </Button>
+          <Button size="large" onClick={onConfirm} testID={testId('pan-confirm-button')}>
+            {t('panDetailsOnboarding.confirmBottomSheetConfirmButton')}
+          </Button>
+        </View>
+      </View>
+    </BottomSheet>
+  );
+}
