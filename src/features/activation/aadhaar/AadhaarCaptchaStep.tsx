@@ -18,7 +18,7 @@ import { AadhaarNumberField } from './AadhaarNumberField';
 import { getCaptchaError, isAadhaarServiceDown, trackCheck } from './aadhaarAnswers';
 import { type AADHAAR_FIELDS, AADHAAR_NUMBER_LENGTH } from './aadhaarRules';
 
-const PICTURE = { width: 180, height: 60 };
+export const PICTURE_SIZE = { width: 180, height: 60 };
 
 type AadhaarCaptchaStepProps = {
   /** Empty while a new one is on its way. */
@@ -80,7 +80,7 @@ export function AadhaarCaptchaStep(props: AadhaarCaptchaStepProps) {
             />
           </>
         ) : (
-          <Shimmer {...PICTURE} />
+          <Shimmer {...PICTURE_SIZE} />
         )}
       </View>
       <TextField
@@ -116,4 +116,4 @@ export function AadhaarCaptchaStep(props: AadhaarCaptchaStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: PICTURE });
+const styles = StyleSheet.create({ picture: PICTURE_SIZE });

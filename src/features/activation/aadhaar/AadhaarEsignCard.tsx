@@ -1,21 +1,17 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { Success } from '#/quarl/icons/Success';
 import { FieldMessage } from '#/quarl/old/FieldMessage';
 import { TextInput } from '#/quarl/old/TextInput';
-import { CardShimmer } from '#/shared/components/CardShimmer';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { AadhaarCaptchaStep } from './AadhaarCaptchaStep';
 import { AadhaarOtpStep } from './AadhaarOtpStep';
+import { AadhaarPlaceholder } from './AadhaarPlaceholder';
 import type { AADHAAR_FIELDS } from './aadhaarRules';
 import { NotLinkedCheckbox } from './NotLinkedCheckbox';
 import { useAadhaarCaptcha } from './useAadhaarCaptcha';
-
-const PAGE_EDGES = 32;
-const PLACEHOLDER_HEIGHT = 350;
 
 type AadhaarEsignCardProps = {
   isFormLocked: boolean;
@@ -32,7 +28,6 @@ type AadhaarEsignCardProps = {
 export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
   const { aadhaarNotLinked, toggleAadhaarNotLinked, eSignAadhaarVerified, isSaving } = props;
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const { setFieldValue, setFieldTouched } = useFormContext<typeof AADHAAR_FIELDS>();
   const [showUploadFallback, setShowUploadFallback] = useState(false);
   const [isOtpSent, setIsOtpSent] = useState(false);
@@ -89,7 +84,11 @@ export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
     );
   }
   if (picture === undefined) {
-    return <CardShimmer width={width - PAGE_EDGES} height={PLACEHOLDER_HEIGHT} />;
+    return (
+      <FormSection title={title}>
+        <AadhaarPlaceholder />
+      </FormSection>
+    );
   }
   if (isOtpSent) {
     return (

@@ -1,8 +1,6 @@
 import { trackOnForm } from '#/features/activation/formEvents';
 import { TextField } from '#/shared/forms/TextField';
-
-/** Aadhaar numbers are printed with gaps, and copied so. */
-const removeBlanks = (_current: string, typed: string) => typed.replaceAll(/\s/g, '');
+import { removeBlanks } from './aadhaarRules';
 
 export function AadhaarNumberField({ label, disabled }: { label: string; disabled: boolean }) {
   return (

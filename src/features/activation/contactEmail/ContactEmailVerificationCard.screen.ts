@@ -55,6 +55,22 @@ test('who wants no e-mails has no address, also when a code was on its way', asy
   expect(await readSaves(sandbox)).toEqual([{ contactPerson: { email: { value: null } } }]);
 });
 
+test('an address that could not be taken back is taken back at the next try', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'refusal', message: 'Not today' });
+  await wantsUpdates(page).click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await wantsUpdates(page).click();
+  await wantsUpdates(page).click();
+  await expect(async () => {
+    await button(page, 'Submit KYC').click();
+    const next = page.getByText('Please save your Document Upload to continue');
+    await expect(next).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
+
 test('a proved address that could not be kept is not shown as kept', async ({ page, sandbox }) => {
   await button(page, 'Verify With OTP').click();
   await expect(field(page, 'Enter OTP')).toBeVisible();

@@ -43,7 +43,8 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
   };
 
   const handleSendCommunicationClick = () => {
-    if (wantsUpdates && typedEmail) startAgain();
+    // An address that is only stored would go on asking for its proof.
+    if (wantsUpdates && (typedEmail || email)) startAgain();
     setWantsUpdates(!wantsUpdates);
   };
 

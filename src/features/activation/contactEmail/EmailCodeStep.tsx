@@ -42,7 +42,7 @@ export function EmailCodeStep(props: EmailCodeStepProps) {
         autoComplete="one-time-code"
         value={otp}
         disabled={isVerifying}
-        onChange={setOtp}
+        onChange={(typed) => setOtp(typed.trim())}
         testID={testId('activation-form-contact-email-otp-text-input')}
       />
       <Button

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, choose, readSaves, tab } from '../../../../tests/activationSteps';
+import { button, choose, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
@@ -41,7 +41,6 @@ for (const [who, steps] of Object.entries({
   },
   proprietor: async (page: Page) => {
     await proveAddressByDocument(page);
-    await expect(submit(page)).toBeDisabled();
     await choose(page, 'GST Identification Number (GSTIN)', '29ABCPK4321K1Z5');
   },
   company: proveAddressByDocument,
@@ -67,6 +66,18 @@ for (const [who, steps] of Object.entries({
     await expect(submit(page)).toBeDisabled();
   });
 }
+
+test('a missing number says that only it is missing', async ({ page }) => {
+  await openDocuments(page, 'proprietor');
+  await proveAddressByDocument(page);
+  await expect(submit(page)).toBeDisabled();
+  await expect(page.getByText('Required')).toBeHidden();
+  await uploadAll(page);
+  await expect(page.getByText('Required')).toBeVisible();
+  await choose(page, 'GST Identification Number (GSTIN)', 'Others');
+  await fillIn(page, { 'GST Identification Number (GSTIN)': '29ABCPK4321K1Z5' });
+  await expect(submit(page)).toBeEnabled();
+});
 
 test('a refused or lost submission is not shown as submitted, and can be sent again', async ({
   page,

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
@@ -74,11 +74,20 @@ export function DocumentUpload(props: DocumentUploadProps) {
     // The code that has proved an Aadhaar is spent, and the server may have taken it all the same.
     onFailure: () => reloadQueries(client, ['merchantById']),
   });
+  const missingTabs = findMissingTabs(record, { ...address, isSignupViaMobile });
+  const hasWrongNumber = askedNumber !== null && form.errors[askedNumber] !== undefined;
   const isBusy = isSubmitting || addressSave.isSending || isActivatedStatusRefetching;
 
   useEffect(() => {
     trackOnForm('Activation Tab', 'Loaded', { tab: 'Document Upload' });
   }, []);
+
+  // What alone keeps the merchant from submitting says so, even if nobody has touched it.
+  const isNumberAwaited = hasWrongNumber && missingTabs.length === 0;
+  const showNumberError = useEffectEvent(() => askedNumber && form.setFieldTouched(askedNumber));
+  useEffect(() => {
+    if (isNumberAwaited) showNumberError();
+  }, [isNumberAwaited]);
 
   const handleSubmitAndVerify = () => {
     trackOnForm('Submit KYC CTA', 'Clicked', {
@@ -89,7 +98,6 @@ export function DocumentUpload(props: DocumentUploadProps) {
     if (isSignupViaMobile && !isEmailVerified && readStoredValue(record, 'contactEmail')) {
       return show({ variant: 'warning', title: t('activation.emailNotVerifiedError') });
     }
-    const missingTabs = findMissingTabs(record, { ...address, isSignupViaMobile });
     if (missingTabs.length) {
       const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
       const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
@@ -116,7 +124,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
                 addressSave.isSending ||
                 activation?.isFormSubmitted === true ||
                 activation?.isFormLocked === true ||
-                (askedNumber !== null && form.errors[askedNumber] !== undefined)
+                hasWrongNumber
               }
               onSubmit={handleSubmitAndVerify}
               navigateToFaq={navigateToFaq}
