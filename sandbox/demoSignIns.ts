@@ -1,4 +1,11 @@
-export type DemoSignIn = { who: string; email: string; phone: string; password: string };
+export type DemoSignIn = {
+  who: string;
+  email: string;
+  phone: string;
+  password: string;
+  /** Where the desk opens the app for them, if no screen leads there. */
+  address?: string;
+};
 
 /** The people of every scenario: tests sign in as them, and `npm start` shows them. */
 export const demoSignIns = {
@@ -79,6 +86,7 @@ export const demoSignIns = {
     email: 'maya@petalpress.example',
     phone: '9876500035',
     password: 'sandbox123',
+    address: '/?guided-onboarding',
   },
   askedForMore: {
     who: 'Ishan has sent his papers, and is asked about some of them and of his answers',

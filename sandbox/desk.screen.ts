@@ -41,6 +41,10 @@ test('one press signs somebody in, another somebody else, and switches reach the
   await expect(tabs).toHaveText(['Home', 'Transactions', 'Products']);
   await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
   await expect(tabs).toHaveText(['Home', 'Transactions']);
+  await page.getByRole('button', { name: `Sign in as ${demoSignIns.guided.email}` }).click();
+  await expect(app.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');
+  await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
+  await expect(tabs).toHaveText(['Home', 'Transactions']);
 
   await page.getByLabel('Find a switch').fill('help');
   await page.getByLabel('feature_enable_help_widget').check();

@@ -4,7 +4,9 @@ import { chooseGoogleAccount, deviceChoices } from './deviceAnswers.js';
 import { signInAs, startAfresh, startApp } from './phone.js';
 
 /**
- * @typedef {{ who: string, email: string, phone: string, password: string }} Person
+ * @typedef {{
+ *   who: string, email: string, phone: string, password: string, address?: string,
+ * }} Person
  * @typedef {{
  *   to: string, text: string, code: string | null, link?: string, sentAt: string,
  * }} Message
@@ -50,10 +52,10 @@ function makeMessage({ to, text, code, link, sentAt }) {
 }
 
 /** @param {Person} person */
-function makePerson({ who, email, phone, password }) {
+function makePerson({ who, email, phone, password, address }) {
   const details = [email, phone, password].filter(Boolean).join(' · ');
   const button = make('button', { ariaLabel: `Sign in as ${email}` }, 'Sign in');
-  button.addEventListener('click', () => signInAs(email));
+  button.addEventListener('click', () => signInAs(email, address));
   return make('li', {}, make('div', {}, who, make('small', {}, details)), button);
 }
 
@@ -178,9 +180,7 @@ async function follow() {
   setTimeout(follow, POLL_INTERVAL);
 }
 
-find('#restart').addEventListener('click', () => startApp());
-// No screen of the app leads there.
-find('#guide').addEventListener('click', () => startApp('/?guided-onboarding'));
+find('#restart').addEventListener('click', startApp);
 find('#erase').addEventListener('click', startAfresh);
 find('#find').addEventListener('input', findSwitches);
 for (const form of document.forms) {

@@ -5,6 +5,7 @@ import { shownOnce } from './shownOnce.js';
 const frame = /** @type {HTMLIFrameElement} */ (document.querySelector('#phone'));
 const hasRoom = matchMedia('(min-width: 900px)');
 let isRunning = false;
+let appAddress = '/';
 
 /** @param {string} address */
 function show(address) {
@@ -17,9 +18,9 @@ function show(address) {
 }
 
 /** Starts the app afresh in its frame, if this window has room for one. */
-export function startApp(address = '/') {
+export function startApp() {
   isRunning = hasRoom.matches;
-  if (isRunning) show(address);
+  if (isRunning) show(appAddress);
 }
 
 /** A window that grows gets its phone then. */
@@ -43,12 +44,14 @@ async function erasePhone(values) {
 
 /** The phone as it was when nobody had signed in yet, past the tour, which isn't built. */
 export async function startAfresh() {
+  appAddress = '/';
   await erasePhone({ FIRST_TIME_APP_LAUNCH: 'false' });
   startApp();
 }
 
 /** @param {string} email */
-export async function signInAs(email) {
+export async function signInAs(email, address = '/') {
+  appAddress = address;
   const identity = await control('session', { email });
   await erasePhone({
     ...identity,
@@ -56,5 +59,5 @@ export async function signInAs(email) {
     LAST_AUTHENTICATED_INTERACTION: new Date().toISOString(),
   });
   if (hasRoom.matches) startApp();
-  else location.assign('/');
+  else location.assign(appAddress);
 }
