@@ -50,7 +50,8 @@ export function CommentInput({
 
   if (!isExpanded) {
     return (
-      <View alignItems="flex-end">
+      // The text alone stands near the question, in line with its edge.
+      <View alignItems="flex-end" margin={['-8px', '-18px', '-12px', 0]}>
         <Button
           variant="tertiary"
           size="medium"

@@ -25,7 +25,7 @@ export function ActivationFormField(props: ActivationFormFieldProps) {
 
   if (clarificationFields && !comment) return null;
   return (
-    <View gap={1}>
+    <View gap={1} margin={comment ? [1.5, 0, 0] : 0}>
       <ReviewerComment name={name} comment={comment} eventName={eventName} fieldType={fieldType} />
       {children({ name, onFocus: trackFocused, onBlur: trackFilled })}
     </View>

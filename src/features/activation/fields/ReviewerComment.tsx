@@ -20,7 +20,7 @@ export function ReviewerComment({ name, comment, eventName, fieldType }: Reviewe
   const { trackCommentOpened } = useFieldEvents(eventName, fieldType);
   if (!comment) return null;
   return (
-    <View gap={1}>
+    <View gap={1} margin={[0, 0, 1]}>
       <NegativeBanner message={comment} testID={testId('clarification-banner-container')} />
       <CommentField name={getCommentField(name)} onToggleCommentInput={trackCommentOpened} />
     </View>
