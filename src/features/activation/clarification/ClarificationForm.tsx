@@ -36,7 +36,7 @@ export function ClarificationForm({ record }: { record: ActivationData }) {
   const { goBack } = useAppNavigation();
   const openFaqPage = useFaqPage(AppScreenNames.NEEDS_CLARIFICATION);
   const [uploadedKinds, setUploadedKinds] = useState<readonly DocumentKind[]>([]);
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [isNewsOpen, setIsNewsOpen] = useState<boolean>();
 
   // What was asked, and what the form began with, stay while answers change the record.
   const [questionedRecord, setQuestionedRecord] = useState(record);
@@ -63,7 +63,7 @@ export function ClarificationForm({ record }: { record: ActivationData }) {
     errors: form.errors,
   };
 
-  const { send, isSending } = useActivationUpdate({ onSuccess: () => setIsSubmitted(true) });
+  const { send, isSending } = useActivationUpdate({ onSuccess: () => setIsNewsOpen(true) });
 
   const handleSubmit = () => {
     trackClick('Save and Verify');
@@ -71,7 +71,7 @@ export function ClarificationForm({ record }: { record: ActivationData }) {
   };
 
   const handleSuccessModalClose = () => {
-    setIsSubmitted(false);
+    setIsNewsOpen(false);
     goBack();
   };
 
@@ -124,7 +124,11 @@ export function ClarificationForm({ record }: { record: ActivationData }) {
           }
         />
       </Form>
-      <ClarificationSuccess visible={isSubmitted} onClose={handleSuccessModalClose} />
+      <ClarificationSuccess
+        // Who follows an old link may have answered long ago.
+        visible={isNewsOpen ?? activation?.status === 'UNDER_REVIEW'}
+        onClose={handleSuccessModalClose}
+      />
     </DocumentUploadBottomSheetProvider>
   );
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, field, fillIn, readSaves } from '../../../../tests/activationSteps';
+import { button, field, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const submit = (page: Page) => button(page, 'Save and Verify');
@@ -58,7 +58,11 @@ test('a merchant corrects what it was asked about, and nothing else changes', as
   ]);
   await button(page, 'Okay, Got it').click();
   await expect(page.getByText('resubmit the required details')).toBeHidden();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
+
+  await page.goto('/needsclarification');
+  await button(page, 'Okay, Got it').click();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('answers wait for each file that was asked for', async ({ page, sandbox }) => {
