@@ -30,8 +30,10 @@ import { trackClick } from './trackClick';
 const hasQuestions = (record: ActivationData) =>
   Object.keys(getClarificationFields(record)).length > 0;
 
+type ClarificationFormProps = { record: ActivationData; isRefreshing: boolean };
+
 /** Only the cards that a reviewer asks about, and on them only what was asked. */
-export function ClarificationForm({ record }: { record: ActivationData }) {
+export function ClarificationForm({ record, isRefreshing }: ClarificationFormProps) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const openFaqPage = useFaqPage(AppScreenNames.NEEDS_CLARIFICATION);
@@ -126,7 +128,7 @@ export function ClarificationForm({ record }: { record: ActivationData }) {
       </Form>
       <ClarificationSuccess
         // Who follows an old link may have answered long ago.
-        visible={isNewsOpen ?? activation?.status === 'UNDER_REVIEW'}
+        visible={isNewsOpen ?? (!isRefreshing && activation?.status === 'UNDER_REVIEW')}
         onClose={handleSuccessModalClose}
       />
     </DocumentUploadBottomSheetProvider>

@@ -18,7 +18,8 @@ export function NeedsClarification() {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const { goBack } = useAppNavigation();
-  const { activationData: record, error, reload } = useActivation();
+  const { activationData: record, isRefreshing, error, reload } = useActivation();
+  const hasFailed = record === null || Boolean(error);
 
   const handleHeaderBackButtonClick = () => {
     trackClick('Back');
@@ -41,9 +42,9 @@ export function NeedsClarification() {
         }
         testID={testId('needs-clarification-header')}
       />
-      {record && <ClarificationForm record={record} />}
-      {!record && !error && <Shimmer width={width} height={height} />}
-      {!record && error && <Error description={t('error.subHeading')} onRetry={reload} />}
+      {record && <ClarificationForm record={record} isRefreshing={isRefreshing} />}
+      {!record && !hasFailed && <Shimmer width={width} height={height} />}
+      {!record && hasFailed && <Error description={t('error.subHeading')} onRetry={reload} />}
     </SafeAreaView>
   );
 }

@@ -26,6 +26,8 @@ export function useActivation() {
   return {
     activationData: data?.merchantById,
     queryLoading: loading && !data,
+    /** The record on show may be an old one until then. */
+    isRefreshing: loading,
     error,
     /** A failure is shown as that of the first request is. */
     reload: () => refetch().catch(() => {}),
