@@ -85,8 +85,9 @@ test('a merchant is led from page to page, and goes on where it has left', async
   await expect(name(page)).toHaveValue('Cycle Works');
   await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
 
-  await press(page, 'Continue');
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
   await expect(address(page)).toBeVisible();
+  await expectPage(page, 2);
   await press(page, 'Continue');
   await expectPage(page, 3);
   expect(await getSaves(sandbox)).toEqual(saves);

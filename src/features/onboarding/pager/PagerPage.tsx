@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useScreenFocus } from '#/platform/screenFocus';
 import { DURATIONS, travel } from '#/quarl/motion';
@@ -22,6 +22,13 @@ export function PagerPage({ distance, children }: PagerPageProps) {
     else offset.setValue(Math.sign(distance) * WAY);
   }, [distance, isShown, offset]);
 
+  // The second of two quick presses hits the page that the first has brought.
+  const [takesPresses, setTakesPresses] = useState(isShown);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesPresses(isShown), isShown ? DURATIONS.page : 0);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
   const opacity = offset.interpolate({ inputRange: [-WAY, 0, WAY], outputRange: [0, 1, 0] });
   return (
     <Animated.View
@@ -31,6 +38,7 @@ export function PagerPage({ distance, children }: PagerPageProps) {
         styles.page,
         focus.style,
         { opacity, transform: [{ translateX: offset }] },
+        !takesPresses && styles.untouchable,
         !isShown && styles.hidden,
       ]}
     >
@@ -41,5 +49,6 @@ export function PagerPage({ distance, children }: PagerPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
   hidden: { display: 'none' },
 });
