@@ -1,3 +1,5 @@
+import { whenIdle } from './whenIdle';
+
 type BackPressHandler = () => boolean;
 
 /**
@@ -58,7 +60,8 @@ function listen() {
 export function onBackPress(handler: BackPressHandler) {
   handlers.push(handler);
   listen();
-  fillHistory();
+  // Browsers take their time over each entry, and the first screen is waiting.
+  whenIdle(fillHistory);
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1);
   };

@@ -44,24 +44,16 @@ export function replaceRupee(text: string, currency: string) {
   return currency === 'INR' ? text : text.replace(/₹|Rs\. /, getCurrencySign(currency));
 }
 
-const numberFormats = new Map<string, Intl.NumberFormat>();
-
-/** A long list asks for each of them hundreds of times, and making one takes long. */
-function getNumberFormat(locale: string, decimalPlaces: number) {
-  const name = `${locale} ${decimalPlaces}`;
-  const format =
-    numberFormats.get(name) ??
-    new Intl.NumberFormat(locale, {
-      minimumFractionDigits: decimalPlaces,
-      maximumFractionDigits: decimalPlaces,
-    });
-  numberFormats.set(name, format);
-  return format;
-}
+/**
+ * The places of an amount's separators; India counts in hundreds above the thousand. The
+ * system's own formats take so long to make that a start would wait for them.
+ */
+const INDIAN_SEPARATORS = /\B(?=(?:\d{2})*\d{3}$)/g;
+const SEPARATORS = /\B(?=(?:\d{3})+$)/g;
 
 /** An amount as people read it: up to its whole units, and the decimals, which are drawn lighter. */
 export function splitAmount(amount: number, currency: string, decimalPlaces: 0 | 2) {
-  const format = getNumberFormat(currency === 'INR' ? 'en-IN' : 'en', decimalPlaces);
-  const [whole, decimals] = format.format(Math.abs(amount)).split('.');
+  const [digits = '', decimals] = Math.abs(amount).toFixed(decimalPlaces).split('.');
+  const whole = digits.replace(currency === 'INR' ? INDIAN_SEPARATORS : SEPARATORS, ',');
   return { whole: `${amount < 0 ? '-' : ''}${getCurrencySign(currency)}${whole}`, decimals };
 }
