@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getCountryFromCode, India } from '#/core/country/countries';
-import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import GraphQLClient from '#/core/graphql/client';
 import { getSessionSignal } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
@@ -16,7 +15,7 @@ import {
   storeSecondBrand,
 } from '#/features/auth/session/storedSession';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { prefetchHome, prefetchRecentPayments } from './prefetch';
+import { prefetchSession } from './prefetch';
 
 type SessionFlags = {
   setRetrying: (retrying: boolean) => void;
@@ -132,7 +131,6 @@ export function useSessionCheck(flags: SessionFlags) {
       findValidSession,
       (session) => {
         if (!session) return end(false);
-        prefetchHome(session.merchantId);
         checkUser(session);
       },
       async (error) => {
@@ -148,11 +146,7 @@ export function useSessionCheck(flags: SessionFlags) {
     setFailedSession(undefined);
     proceed(
       () => loadRole(session),
-      (role) => {
-        if (isFeatureAllowed('payments.details', role?.payments, role?.merchant.activation?.status))
-          prefetchRecentPayments();
-        end(true);
-      },
+      () => end(true),
       async (error) => {
         await forgetAnswers();
         if (isSessionRefused(error)) return end(false);
@@ -162,7 +156,10 @@ export function useSessionCheck(flags: SessionFlags) {
     );
   };
 
-  const start = useEffectEvent(checkOrganisation);
+  const start = useEffectEvent(() => {
+    prefetchSession();
+    checkOrganisation();
+  });
   useEffect(() => {
     start();
   }, []);

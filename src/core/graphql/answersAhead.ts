@@ -1,19 +1,23 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { print } from '@apollo/client/utilities';
-import { catchError, firstValueFrom, from, tap } from 'rxjs';
+import { catchError, firstValueFrom, from, type Observable, tap } from 'rxjs';
 import { appStore } from '#/core/store/appStore';
+import type { StorageKey } from '#/core/store/storageKeys';
+import { isUnauthorised } from './errorLink';
 
 const LONGEST_HOLD_MS = 10_000;
 
 const answers = new Map<string, Promise<ApolloLink.Result>>();
+
+const SESSION_KEYS: StorageKey[] = ['ORG_ID', 'USER_ID', 'MERCHANT_ID'];
 
 /**
  * By user and merchant too: nobody gets what was asked for another. The whole query counts,
  * since several that ask for different fields share one operation's name.
  */
 function nameRequest({ query, variables }: ApolloLink.Operation) {
-  const session = [appStore.getString('USER_ID'), appStore.getString('MERCHANT_ID')];
+  const session = SESSION_KEYS.map((key) => appStore.getString(key));
   return JSON.stringify([...session, print(query), variables]);
 }
 
@@ -25,9 +29,15 @@ function hold(name: string, answer: Promise<ApolloLink.Result>) {
   answer.then(() => setTimeout(forget, LONGEST_HOLD_MS), forget);
 }
 
+/** Whoever asks in earnest has to learn from the server itself that the session has ended. */
+async function takeAhead(answer: Observable<ApolloLink.Result>) {
+  const result = await firstValueFrom(answer);
+  if (result.errors?.some(isUnauthorised)) throw new Error('The session has ended.');
+  return result;
+}
+
 /**
- * Hands an answer that came ahead to the first who asks for it, and only then does it
- * enter the cache: reading it in takes so long that it would hold up the start.
+ * Hands an answer that came ahead to the first who asks for it, as if it had come for them.
  */
 export const answersAheadLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === 'mutation') {
@@ -37,7 +47,7 @@ export const answersAheadLink = new ApolloLink((operation, forward) => {
   }
   const name = nameRequest(operation);
   if (operation.getContext().isAhead) {
-    const answer = firstValueFrom(forward(operation));
+    const answer = takeAhead(forward(operation));
     hold(name, answer);
     return from(answer);
   }
@@ -47,7 +57,10 @@ export const answersAheadLink = new ApolloLink((operation, forward) => {
 });
 
 /** Sends a query that a screen is about to ask for. */
-export function askAhead(client: ApolloClient, options: ApolloClient.QueryOptions) {
+export function askAhead<Answer, Variables extends OperationVariables>(
+  client: ApolloClient,
+  options: ApolloClient.QueryOptions<Answer, Variables>,
+) {
   const context = { isAhead: true, queryDeduplication: false };
-  return client.query({ ...options, context, fetchPolicy: 'no-cache' });
+  return client.query({ ...options, context, fetchPolicy: 'network-only' });
 }

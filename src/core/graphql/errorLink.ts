@@ -13,15 +13,18 @@ function readMessage(error: unknown) {
   return (error as AnsweredError).message;
 }
 
-function handleError(
-  error: unknown,
-  { client, operationName }: ApolloLink.Operation,
-  session: AbortSignal,
-) {
+const readExtensions = (error: unknown) => (error as AnsweredError | null)?.extensions;
+
+/** Whether the server no longer knows the session. */
+export const isUnauthorised = (error: unknown) => readExtensions(error)?.status === 401;
+
+function handleError(error: unknown, operation: ApolloLink.Operation, session: AbortSignal) {
+  const { client, operationName } = operation;
   const message = readMessage(error);
-  const extensions = (error as AnsweredError | null)?.extensions;
-  if (extensions?.status === 401) {
-    if (session.aborted) return;
+  if (isUnauthorised(error)) {
+    // Who asks for that answer in earnest hears of it again.
+    if (session.aborted || operation.getContext().isAhead) return;
+    const extensions = readExtensions(error);
     handleUnauthorisedResponse(client, { operationName, message, extensions });
   } else if (message) {
     captureError(message, { tags: { module: 'errorLink', operationName } });

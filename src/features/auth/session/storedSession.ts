@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { askAhead } from '#/core/graphql/answersAhead';
 import GraphQLClient from '#/core/graphql/client';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
@@ -58,7 +59,8 @@ export async function storeSecondBrand(isStillWanted = () => true) {
   await AuthStorage.setItem('ORG_ID', organisationInformationByDomain.id);
 }
 
-async function readSession(): Promise<StoredSession | undefined> {
+/** The user and merchant of the last session, whether or not it still holds. */
+export async function readSession(): Promise<StoredSession | undefined> {
   const [userId, merchantId] = await Promise.all([
     AuthStorage.getItem('USER_ID'),
     AuthStorage.getItem('MERCHANT_ID'),
@@ -77,6 +79,18 @@ export async function findValidSession() {
 export async function loadRole({ userId, merchantId }: StoredSession) {
   const { userById } = await askServer(USER_DETAILS_QUERY, { id: userId, merchantId });
   return userById?.roles?.[0];
+}
+
+/** Sends at once what the check of a session asks step by step. Answers with the user's role. */
+export async function askAboutSession({ userId, merchantId }: StoredSession) {
+  const [, user] = await Promise.all([
+    askAhead(GraphQLClient, { query: USER_AUTHENTICATION_QUERY, variables: {} }),
+    askAhead(GraphQLClient, {
+      query: USER_DETAILS_QUERY,
+      variables: { id: userId, merchantId },
+    }),
+  ]);
+  return user.data?.userById?.roles?.[0];
 }
 
 type ErrorExtensions = { response?: { status?: number } };
