@@ -1,7 +1,7 @@
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { defineConfig } from '@playwright/test';
-import { findBrowser } from './scripts/setUp.mjs';
+import { browserArguments, findBrowser } from './scripts/setUp.mjs';
 
 // Each run empties its folder first, which must not be that of a run beside it.
 process.env.SCREEN_TEST_FOLDER ??= path.join(tmpdir(), `screen-tests-${process.pid}`);
@@ -28,6 +28,6 @@ export default defineConfig({
     actionTimeout: 10_000,
     // Pictures of every moment would slow the tests down.
     trace: { mode: 'retain-on-failure', screenshots: false, sources: false },
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: findBrowser(), args: browserArguments },
   },
 });
