@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import type { Sandbox } from './screenTest';
+import type { Locator, Page } from '@playwright/test';
+import { demoSignIns, expect, type Sandbox, signIn } from './screenTest';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -21,4 +21,26 @@ export async function readSaves(sandbox: Sandbox) {
   return requests
     .filter(({ field }) => field === 'merchantActivationDetailsUpdate')
     .map(({ variables }) => variables);
+}
+
+export const DOCUMENTS_TAB = '/app/activation?tab=documentUpload';
+
+/** Opens the tab for papers as one who has only these left to give. */
+export async function openDocuments(
+  page: Page,
+  who: 'proprietor' | 'company' | 'trust' | 'individual',
+) {
+  await signIn(page, demoSignIns[who]);
+  await page.goto(DOCUMENTS_TAB);
+  await expect(button(page, 'Submit KYC')).toBeVisible();
+}
+
+const SCAN = { name: 'scan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+
+/** Presses an upload button, and chooses a file for it. */
+export async function giveFile(page: Page, place: Locator) {
+  await place.click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload File').click();
+  await (await chooser).setFiles(SCAN);
 }

@@ -1,19 +1,13 @@
 import type { Page } from '@playwright/test';
-import { button, field, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
+import { button, field, fillIn, giveFile, readSaves, tab } from '../../../../tests/activationSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const submit = (page: Page) => button(page, 'Save and Verify');
 const news = (page: Page) =>
   page.getByRole('dialog', { name: 'You have submitted all the details.' });
 
-/** Chooses a file for the first place that has none. */
-async function chooseFile(page: Page) {
-  await button(page, 'Upload').first().click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Upload File').click();
-  const photo = { name: 'scan.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('JPEG') };
-  await (await chooser).setFiles(photo);
-}
+/** Gives a file to the first place that has none. */
+const chooseFile = (page: Page) => giveFile(page, button(page, 'Upload').first());
 
 async function upload(page: Page, count: number) {
   for (let done = 1; done <= count; done++) {
@@ -66,11 +60,16 @@ test('a merchant corrects what it was asked about, and nothing else changes', as
 });
 
 test('answers wait for each file that was asked for', async ({ page, sandbox }) => {
-  await sandbox.fail('merchantActivationDocumentUpload', { kind: 'refusal', message: 'Too dark' });
-  await chooseFile(page);
-  await expect(page.getByText('Too dark')).toBeVisible();
-  await expect(page.getByText('File Uploaded')).toBeHidden();
-  await expect(submit(page)).toBeDisabled();
+  for (const [kind, notice] of [
+    ['refusal', 'Too dark'],
+    ['lost', 'You seem to be offline'],
+  ] as const) {
+    await sandbox.fail('merchantActivationDocumentUpload', { kind, message: 'Too dark' });
+    await chooseFile(page);
+    await expect(page.getByText(notice)).toBeVisible();
+    await expect(page.getByText('File Uploaded')).toBeHidden();
+    await expect(submit(page)).toBeDisabled();
+  }
 
   await upload(page, 2);
   await expect(submit(page)).toBeEnabled();

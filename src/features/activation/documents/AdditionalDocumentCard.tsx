@@ -20,14 +20,13 @@ export function AdditionalDocumentCard(props: DocumentCardProps) {
   const { t } = useTranslation();
   const [choice, setChoice] = useState<{ record: ActivationData; certificate: Certificate }>();
   const certificates = getAdditionalDocuments(record);
-  if (!certificates) return null;
+  const asked = findAskedCertificate(record, clarificationFields);
+  // A reviewer can have asked for what another line of business needs.
+  if (!certificates || (clarificationFields && !asked)) return null;
 
   // With each change of the record, the card goes back to what was handed in.
   const chosen = choice?.record === record ? choice?.certificate : undefined;
-  const certificate =
-    findAskedCertificate(record, clarificationFields) ??
-    chosen ??
-    getDefaultSelectedDocument(record, certificates);
+  const certificate = asked ?? chosen ?? getDefaultSelectedDocument(record, certificates);
   const { value: kind, label } = certificate;
   const isOneOfSeveral = certificates.length > 1;
 

@@ -29,6 +29,7 @@ export function BusinessProofCard(props: BusinessProofCardProps) {
   const proof = findAskedBusinessProof(clarificationFields) ?? chosen;
   const { value: kind, label } = proof;
   const { gstin, shopEstablishment } = record?.business ?? {};
+  const isLocked = record?.activation?.isFormLocked === true;
 
   // Merchants who have proved their business by this one before may go on doing so.
   const hasMsmeCertificate =
@@ -66,9 +67,12 @@ export function BusinessProofCard(props: BusinessProofCardProps) {
             name="shopEstablishmentNumber"
             label={t('activation.documentUploadBusinessShopEstablishmentNumberTextInputLabel')}
             autoCapitalize="none"
+            disabled={isLocked}
           />
         )}
-      {!clarificationFields && kind === 'gstCertificate' && !gstin?.value && <GstinEntry />}
+      {!clarificationFields && kind === 'gstCertificate' && !gstin?.value && (
+        <GstinEntry disabled={isLocked} />
+      )}
     </ActivationCard>
   );
 }

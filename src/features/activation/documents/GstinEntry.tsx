@@ -12,7 +12,7 @@ import { useFormField } from '#/shared/forms/useFormField';
 const OTHERS: PickerOption = { value: 'others', label: 'Others' };
 
 /** Takes a GSTIN that is known to be the merchant's, or has it typed. */
-export function GstinEntry() {
+export function GstinEntry({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const { data } = useQuery(MERCHANT_GSTINS);
   const { box, input, value, errorText, change, leave } = useFormField('gstNumber');
@@ -44,6 +44,7 @@ export function GstinEntry() {
           label={t('activation.gstLabel')}
           title={t('activation.selectGstinLabel')}
           errorText={isTyped ? undefined : errorText}
+          disabled={disabled}
           visible={isOpen}
           data={[...gstins.map((gstin) => ({ value: gstin, label: gstin })), OTHERS]}
           selectedValue={isTyped ? OTHERS : known}
@@ -56,7 +57,12 @@ export function GstinEntry() {
         />
       </View>
       {isTyped && (
-        <TextField name="gstNumber" label={t('activation.gstLabel')} autoCapitalize="characters" />
+        <TextField
+          name="gstNumber"
+          label={t('activation.gstLabel')}
+          autoCapitalize="characters"
+          disabled={disabled}
+        />
       )}
     </>
   );

@@ -1,28 +1,26 @@
 import type { Page } from '@playwright/test';
-import { button, choose, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
+import {
+  button,
+  choose,
+  DOCUMENTS_TAB,
+  fillIn,
+  giveFile,
+  openDocuments,
+  readSaves,
+  tab,
+} from '../../../../tests/activationSteps';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
-
-const SCAN = { name: 'scan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+import { expect, test } from '../../../../tests/screenTest';
 
 const submit = (page: Page) => button(page, 'Submit KYC');
 const news = (page: Page) => page.getByRole('dialog', { name: /KYC is under review/ });
-
-async function openDocuments(page: Page, who: 'proprietor' | 'company' | 'trust' | 'individual') {
-  await signIn(page, demoSignIns[who]);
-  await page.goto('/app/activation?tab=documentUpload');
-  await expect(submit(page)).toBeVisible();
-}
 
 /** Gives a file for each place that is still empty. */
 async function uploadAll(page: Page) {
   const places = page.getByRole('button', { name: 'Upload', exact: true });
   await expect(places.first()).toBeVisible();
   for (let left = await places.count(); left > 0; left--) {
-    await places.first().click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Upload File').click();
-    await (await chooser).setFiles(SCAN);
+    await giveFile(page, places.first());
     await expect(places).toHaveCount(left - 1);
     await expect(page.getByText('Uploading File')).toBeHidden();
   }
@@ -62,7 +60,7 @@ for (const [who, steps] of Object.entries({
     });
     await button(page, 'Okay, Got it').click();
     await expect(tab(page, 'Home')).toBeVisible();
-    await page.goto('/app/activation?tab=documentUpload');
+    await page.goto(DOCUMENTS_TAB);
     await expect(submit(page)).toBeDisabled();
   });
 }
