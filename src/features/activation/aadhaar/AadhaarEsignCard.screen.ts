@@ -77,11 +77,23 @@ test('whom no code can reach proves the address by a document', async ({ page, s
 });
 
 test('while the service is down, documents do', async ({ page, sandbox }) => {
+  const notice = page.getByText('The Aadhaar database is not working at the moment');
   await sandbox.fail('aadhaarCaptchaV2', { kind: 'network' });
   await openDocuments(page);
-  await expect(page.getByText('The Aadhaar database is not working at the moment')).toBeVisible();
+  await expect(notice).toBeVisible();
   await expect(addressProof(page)).toBeVisible();
   expect(await readSaves(sandbox)).toEqual([]);
+
+  await openDocuments(page);
+  const anotherCaptcha = button(page, 'Show another captcha');
+  await expect(anotherCaptcha).toBeVisible();
+  await sandbox.fail('aadhaarCaptchaV2', { kind: 'network', delayMs: 1500 });
+  await anotherCaptcha.click();
+  await notLinked(page).click();
+  await expect(addressProof(page)).toBeVisible();
+  await notLinked(page).click();
+  await expect(notice).toBeVisible();
+  await expect(addressProof(page)).toBeVisible();
 });
 
 test('a verified person stays verified when the news of it was lost', async ({ page, sandbox }) => {

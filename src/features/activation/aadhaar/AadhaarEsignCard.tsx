@@ -18,6 +18,9 @@ type AadhaarEsignCardProps = {
   /** Whether the merchant proves the address by a document instead. */
   aadhaarNotLinked: boolean;
   toggleAadhaarNotLinked: (isNotLinked: boolean) => void;
+  /** Nobody can be verified at the moment, so the card only says to go on with a document. */
+  showUploadFallback: boolean;
+  setAadhaarUploadDocumentFlow: () => void;
   eSignAadhaarVerified: boolean;
   /** Saves a part of the merchant's record. */
   activationMutation: (update: ActivationUpdate) => void;
@@ -27,16 +30,11 @@ type AadhaarEsignCardProps = {
 /** Where a person proves who and where they are by a code to the phone that their Aadhaar knows. */
 export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
   const { aadhaarNotLinked, toggleAadhaarNotLinked, eSignAadhaarVerified, isSaving } = props;
+  const { showUploadFallback, setAadhaarUploadDocumentFlow } = props;
   const { t } = useTranslation();
   const { setFieldValue, setFieldTouched } = useFormContext<typeof AADHAAR_FIELDS>();
-  const [showUploadFallback, setShowUploadFallback] = useState(false);
   const [isOtpSent, setIsOtpSent] = useState(false);
   const [isOtpLimitExceeded, setIsOtpLimitExceeded] = useState(false);
-
-  const setAadhaarUploadDocumentFlow = () => {
-    setShowUploadFallback(true);
-    toggleAadhaarNotLinked(true);
-  };
 
   const { picture, renewPicture } = useAadhaarCaptcha({
     isNeeded: !eSignAadhaarVerified,

@@ -15,6 +15,7 @@ export function AadhaarPlaceholder() {
       <Shimmer {...PICTURE_SIZE} />
       <Shimmer {...field} />
       <Shimmer {...field} />
+      <Shimmer {...field} />
     </>
   );
 }

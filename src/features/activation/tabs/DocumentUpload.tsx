@@ -4,8 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionModal';
@@ -31,6 +29,7 @@ import {
   readDocumentForm,
 } from './documentForm';
 import { ReviewNotice } from './ReviewNotice';
+import { useAddressAnswer } from './useAddressAnswer';
 import { useL2Submission } from './useL2Submission';
 
 type DocumentUploadProps = {
@@ -50,16 +49,9 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
     tab: 'Document Upload',
   });
-  const { activation, stakeholder } = record ?? {};
+  const { activation } = record ?? {};
 
-  const isEsignOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_AADHAAR_ESIGN);
-  const storedLink = stakeholder?.isAadharLinked;
-  // A new answer of the server takes the place of what was said before it.
-  const [linkAnswer, setLinkAnswer] = useState({ storedLink, isNotLinked: storedLink === false });
-  const aadhaarNotLinked =
-    linkAnswer.storedLink === storedLink ? linkAnswer.isNotLinked : storedLink === false;
-  const address = { isEsignOn, aadhaarNotLinked };
-
+  const address = useAddressAnswer(record);
   const [businessProof, setBusinessProof] = useState('');
   const askedNumber = getAskedNumber(record, businessProof);
   const form = useForm({
@@ -136,7 +128,6 @@ export function DocumentUpload(props: DocumentUploadProps) {
         <DocumentUploadCards
           record={record}
           address={address}
-          toggleAadhaarNotLinked={(isNotLinked) => setLinkAnswer({ storedLink, isNotLinked })}
           activationMutation={addressSave.send}
           isSaving={isBusy}
           isSignupViaMobile={isSignupViaMobile}

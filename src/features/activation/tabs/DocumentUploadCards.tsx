@@ -21,12 +21,12 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { FormSection } from '#/shared/forms/FormSection';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-import { type AddressAnswer, getAddressCards } from './documentForm';
+import { getAddressCards, isAadhaarVerified } from './documentForm';
+import type { useAddressAnswer } from './useAddressAnswer';
 
 type DocumentUploadCardsProps = {
   record: ActivationData;
-  address: AddressAnswer;
-  toggleAadhaarNotLinked: (isNotLinked: boolean) => void;
+  address: ReturnType<typeof useAddressAnswer>;
   activationMutation: (update: ActivationUpdate) => void;
   isSaving: boolean;
   isSignupViaMobile: boolean;
@@ -49,8 +49,10 @@ export function DocumentUploadCards(props: DocumentUploadCardsProps) {
         <AadhaarEsignCard
           isFormLocked={isFormLocked}
           aadhaarNotLinked={address.aadhaarNotLinked}
-          toggleAadhaarNotLinked={props.toggleAadhaarNotLinked}
-          eSignAadhaarVerified={record?.stakeholder?.aadharEsignStatus === 'VERIFIED'}
+          toggleAadhaarNotLinked={address.toggleAadhaarNotLinked}
+          showUploadFallback={address.showUploadFallback}
+          setAadhaarUploadDocumentFlow={address.setAadhaarUploadDocumentFlow}
+          eSignAadhaarVerified={isAadhaarVerified(record)}
           activationMutation={props.activationMutation}
           isSaving={props.isSaving}
         />

@@ -59,7 +59,7 @@ export function createDocumentRules(t: TFunction, askedNumber: AskedNumber) {
   });
 }
 
-const isAadhaarVerified = (record: ActivationData) =>
+export const isAadhaarVerified = (record: ActivationData) =>
   record?.stakeholder?.aadharEsignStatus === 'VERIFIED';
 
 /** Where a merchant proves its address: by Aadhaar, by a document, or as it likes. */
