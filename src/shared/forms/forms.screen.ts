@@ -72,8 +72,9 @@ test('two presses send once, and what was sent is what was shown', async ({ page
   await expect(page.getByText('Lotus & Loom, KL, 1250.50, gst.pdf', { exact: true })).toBeVisible();
 });
 
-test('what was typed stays until the server says something new', async ({ page }) => {
+test('what was typed stays until the server says something new of that field', async ({ page }) => {
   await field(page, 'Shop name').fill('Lot');
+  await field(page, 'Mobile number').fill('98765');
   await press(page, 'An equal answer arrives');
   await expect(field(page, 'Shop name')).toHaveValue('Lot');
   await press(page, 'Open another page');
@@ -81,6 +82,7 @@ test('what was typed stays until the server says something new', async ({ page }
   await expect(field(page, 'Shop name')).toHaveValue('Lot');
   await press(page, 'A new answer arrives');
   await expect(field(page, 'Shop name')).toHaveValue('Lotus & Loom');
+  await expect(field(page, 'Mobile number')).toHaveValue('98765');
 });
 
 test('the return key leads from field to field', async ({ page }) => {

@@ -1,11 +1,11 @@
 import { type FormikValues, getIn, useFormik } from 'formik';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Schema } from 'yup';
 import { FieldList } from './FieldList';
 import { findErrors } from './findErrors';
 
 type FormOptions<Values> = {
-  /** The form starts anew when their content changes, and only then. */
+  /** What is known by now. A field whose content changes here takes it; what was typed into others stays. */
   initialValues: Values;
   rules: Schema;
   /**
@@ -27,13 +27,25 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
   const isUnderWay = useRef(false);
   const formik = useFormik({
     initialValues,
-    enableReinitialize: true,
     validateOnChange: false,
     validateOnBlur: false,
     onSubmit: async (values) => {
       await onSubmit?.(values);
     },
   });
+  const takeNews = useEffectEvent(() => {
+    const { values, errors, touched, initialValues: former } = formik;
+    const keepOthers = <Fields extends object>(fields: Fields) => {
+      const others = Object.entries(fields).filter(
+        ([name]) => JSON.stringify(initialValues[name]) === JSON.stringify(former[name]),
+      );
+      return Object.fromEntries(others) as Fields;
+    };
+    formik.resetForm({ values: initialValues, errors: keepOthers(errors), touched });
+    formik.setValues({ ...initialValues, ...keepOthers(values) });
+  });
+  useEffect(() => takeNews(), [JSON.stringify(initialValues)]);
+
   // What `setFieldError` set, such as a server's refusal, stands until the field changes.
   const errors = { ...formik.errors, ...findErrors(rules, formik.values) };
   const isValid = Object.keys(errors).length === 0;

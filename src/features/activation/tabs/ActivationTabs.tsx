@@ -61,6 +61,7 @@ export function ActivationTabs() {
       />
       {isKnown && (
         <FormTabs
+          key={record?.id}
           record={record}
           isSignupViaMobile={isSignupViaMobile}
           isEmailVerified={isEmailVerified === true}

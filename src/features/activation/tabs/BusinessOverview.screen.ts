@@ -14,12 +14,13 @@ test('what is right is saved, what is missing is said, and a full tab leads on',
 }) => {
   await openForm(page);
   await choose(page, 'Business Type', 'LLP');
+  await choose(page, 'Business Category', 'Food and beverage');
   await field(page, 'Business Model').fill('We cook at weddings ');
   await button(page, 'Save & Next').click();
-  await expect(page.getByText('Business category is a required field')).toBeVisible();
-  await expect(button(page, 'Business Category')).toBeFocused();
+  await expect(page.getByText('Business subcategory is a required field')).toBeVisible();
+  await expect(button(page, 'Business Sub Category')).toBeFocused();
+  await expect(button(page, 'Business Category, Food and beverage')).toBeVisible();
 
-  await choose(page, 'Business Category', 'Food and beverage');
   await choose(page, 'Business Sub Category', 'Alcohol');
   await expect(page.getByText('We do not support this category')).toBeVisible();
   await choose(page, 'Business Sub Category, Alcohol', 'Catering');
