@@ -27,8 +27,8 @@ type HomeCardsProps = Pick<
 export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
   const { merchantActivationStatus } = useUserRole();
   const { updatedPaymentHandleSlug } = useHomeRoute();
-  const { widgets, isLoading } = useWidgets();
   const { userRole, activationData } = merchant;
+  const { widgets, isLoading } = useWidgets(activationData?.activation?.status);
 
   return (
     <ScrollView

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import {
   FIRST_TIME_TO_BE_INTERACTIVE,
@@ -7,13 +7,24 @@ import {
 } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
+import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 
-/** The cards that the server chose for this merchant; none at all if it doesn't say. */
-export function useWidgets() {
-  const { data, error, loading } = useQuery(PAYMENTS_WIDGETS_QUERY);
+/**
+ * The cards that the server chose for this merchant; none at all if it doesn't say.
+ * How far the merchant has come is left out until it is known.
+ */
+export function useWidgets(status?: MerchantActivationStatusEnum | null) {
+  const { data, error, loading, refetch } = useQuery(PAYMENTS_WIDGETS_QUERY);
   const answer = data?.paymentsWidgets;
+
+  const chosenFor = useRef(status);
+  useEffect(() => {
+    // Who begins to take payments gets other cards.
+    if (chosenFor.current !== undefined && status !== chosenFor.current) refetch().catch(() => {});
+    chosenFor.current = status;
+  }, [status, refetch]);
 
   const reportAnswer = useEffectEvent(() => {
     AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE);

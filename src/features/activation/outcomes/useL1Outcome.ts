@@ -11,7 +11,6 @@ import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-import { reloadQueries } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle } from './findPaymentHandle';
 import { getL1Outcome, type L1Outcome } from './l1Outcome';
@@ -70,8 +69,6 @@ export function useL1Outcome() {
       }
       return;
     }
-    // Home has other cards for who takes payments.
-    reloadQueries(client, ['paymentsWidgets']);
     const mayHaveHandle = isFeatureAllowed('paymentHandle', role, merchant.activation?.status);
     if (hasHandles && mayHaveHandle) handleSearch.start(merchant);
     else showPaymentsEnabled();

@@ -15,7 +15,6 @@ import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
-import { reloadQueries } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
 
@@ -75,14 +74,10 @@ export function useL2Outcome(record: ActivationData) {
   const [awaited, setAwaited] = useState<Merchant>();
   const hasAskedAgain = useRef(false);
 
-  /** A review decides who may take payments, and so what Home offers. */
-  const reloadHomeCards = () => reloadQueries(client, ['paymentsWidgets']);
-
   const findHandle = async ({ id }: Merchant): Promise<HandleFinding> => {
     const merchant = await askAgain(client, id, role);
     const noHandle = { isSuccess: false, isAnswered: true, message: '' } as const;
     if (!merchant) return noHandle;
-    reloadHomeCards();
 
     const { status: activationStatus, isActivated } = merchant.activation ?? {};
     const paymentHandleAllowed =
@@ -132,7 +127,6 @@ export function useL2Outcome(record: ActivationData) {
     trackOnForm('L2 Form', 'Result', { status: 'success', dedupeStatus });
     trackConversion(FirebaseConversionEvents.L2_SUBMISSION, record);
     trackOnForm('L2 Submit', 'Result', { dedupeStatus });
-    reloadHomeCards();
 
     if (dedupeStatus === 'blocked') return setOutcome('businessNotSupported');
     const isWorthWaiting =
