@@ -34,6 +34,19 @@ test.each([
   },
 );
 
+test('who corrects a PAN after the first forms begins to take payments', async () => {
+  await client.signIn(demoSignIns.newOwner);
+  const save = async (promoterPan: string, isEnd: boolean) => {
+    const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
+      ...toActivationUpdate({ businessSubcategory: 'books', promoterPan }),
+      activationFormMilestone: isEnd ? 'L1_COMPLETED' : undefined,
+    });
+    return data?.merchantActivationDetailsUpdate.merchant?.activation;
+  };
+  expect(await save('AAAPF1111F', true)).toMatchObject(waiting);
+  expect(await save('ABCPE1234F', false)).toMatchObject(active);
+});
+
 test('an explanation leaves what it is about as it was', async () => {
   const { merchants } = await client.signIn(demoSignIns.newOwner);
   const save = (changes: Record<string, string>) =>

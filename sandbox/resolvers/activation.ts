@@ -38,8 +38,10 @@ function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
   checkRecord(merchant);
   countRefusals(merchant, form);
-  if (milestone) {
-    reachMilestone(merchant, milestone, world.now());
+  // Who mends what a check has refused gets as far as its milestone allows.
+  const reached = milestone ?? (merchant.activation.status ? null : merchant.activation.milestone);
+  if (reached) {
+    reachMilestone(merchant, reached, world.now());
     giveHandle(world, merchant);
   }
   if (form.activationDataSubmitted) submitAnswers(merchant, world.now());
