@@ -34,7 +34,7 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
   } = props;
   const { t } = useTranslation();
   const { values, setFieldError, setFieldTouched } = useFormContext();
-  const text: string = getIn(values, fieldProps.name);
+  const text = String(getIn(values, fieldProps.name) ?? '').trim();
   const { lookup, lookUp } = useLookup(text, {
     ask,
     onFound,
@@ -61,7 +61,7 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
         {...fieldProps}
         helpText={lookup?.status === 'lost' ? undefined : helpText}
         onChange={(typed) => {
-          if (isComplete(typed)) lookUp(typed);
+          if (isComplete(typed.trim())) lookUp(typed.trim());
         }}
       />
       {lookup?.status === 'lost' && (

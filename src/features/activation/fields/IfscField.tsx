@@ -28,6 +28,7 @@ export function IfscField(props: IfscFieldProps) {
       isComplete={(text) => text.length === BANK_IFSC_LENGTH}
       ask={findBranch}
       askingText={t('activation.bankDetailsFetching')}
+      refusedText={t('bankDetailsSchema.validIfscRequired')}
       describe={({ branchName, city }) => `${branchName}, ${city}`}
     />
   );

@@ -12,7 +12,9 @@ test('a merchant says where its money goes, and that it has no GSTIN', async ({
   sandbox,
 }) => {
   const noGstin = page.getByRole('checkbox', { name: 'I don’t have a GSTIN' });
-  await fillIn(page, { 'Account Number': '50100012345678', 'IFSC Code': 'KESB0000123' });
+  await fillIn(page, { 'Account Number': '50100012345678', 'IFSC Code': 'KESB0009999' });
+  await expect(page.getByText(/^The IFSC does not exist/)).toBeVisible();
+  await fillIn(page, { 'IFSC Code': 'KESB0000123 ' });
   await expect(page.getByText('Indiranagar, Bengaluru')).toBeVisible();
   await button(page, 'Save & Next').click();
   await expect(page.getByText('GSTIN is a required field')).toBeVisible();
@@ -32,7 +34,7 @@ test('a merchant says where its money goes, and that it has no GSTIN', async ({
     { business: { gstin: { value: '' } } },
   ]);
 
-  await page.reload();
+  await page.goto('/app/activation?tab=bankAndCompanyDetails');
   await expect(noGstin).toBeChecked();
   await button(page, 'Save & Next').click();
   await expect(tab(page, 'Document Upload')).toHaveAttribute('aria-selected', 'true');
