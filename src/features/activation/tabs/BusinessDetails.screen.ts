@@ -76,11 +76,22 @@ test('nothing is submitted before there is enough to submit', async ({ page, san
   await expect(button(page, 'Submit')).toBeEnabled();
 });
 
-test('a PAN that nobody knows is said to be wrong', async ({ page }) => {
+test('a PAN that nobody knows is said to be wrong before the next tab', async ({ page }) => {
   await openDetails(page, 'newOwner');
-  await fillIn(page, { 'Authorized Signatory PAN': 'AAAPF1111F' });
+  await fillIn(page, {
+    'Business PAN': 'ABCCE1234F',
+    'Business Name': 'Cycle Works',
+    'Authorized Signatory PAN': 'AAAPF1111F',
+    'Authorized Signatory Name': 'Kabir Das',
+    'Building number, area, street': '7, Church Street',
+    Pincode: '560038',
+  });
+  await expect(field(page, 'City')).toHaveValue('Bengaluru');
   await button(page, 'Save & Next').click();
   await expect(
     page.getByText("The given PAN number doesn't exist. Try again.", { exact: true }),
-  ).toBeVisible();
+  ).toBeInViewport();
+  await expect(tab(page, 'Business Details')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Save & Next').click();
+  await expect(tab(page, 'Contact Details')).toHaveAttribute('aria-selected', 'true');
 });

@@ -3,7 +3,12 @@ import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddres
 import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
 import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
 import { trackOnForm } from '#/features/activation/formEvents';
-import { getDedupeStatus, isL1Completed } from '#/features/activation/record/activationRecord';
+import { getL1Outcome } from '#/features/activation/outcomes/l1Outcome';
+import {
+  getDedupeStatus,
+  isCheckFailed,
+  isL1Completed,
+} from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
@@ -53,8 +58,21 @@ export function BusinessDetails(props: BusinessDetailsProps) {
     else if (isL1Completed(saved)) setTab('bankAndCompanyDetails');
   };
 
-  const { save, isSaving } = useTabSave({ tab: 'businessDetails', form, onFilled: goOn });
-  const { submit, isSubmitting } = useL1Submission(record, props.handleL1Submission);
+  const isPanRefused = (saved: ActivationData) =>
+    isCheckFailed(saved?.stakeholder?.panVerificationStatus);
+  /** There it says so. */
+  const showTop = () => form.fields.scrollArea.current?.scrollTo({ y: 0 });
+
+  const { save, isSaving } = useTabSave({
+    tab: 'businessDetails',
+    form,
+    // The next press goes on all the same: the check may be wrong.
+    onFilled: (merchant) => (isPanRefused(merchant) ? showTop() : goOn(merchant)),
+  });
+  const { submit, isSubmitting } = useL1Submission(record, (merchant) => {
+    props.handleL1Submission(merchant);
+    if (!getL1Outcome(merchant) && isPanRefused(merchant)) showTop();
+  });
 
   const handleSave = () => {
     const update = getDetailsUpdate(record, form.values, form.errors);

@@ -2,6 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { formatNumberToAmount } from '#/core/formats/money';
 import {
   getDedupeStatus,
+  isCheckFailed,
   isPaymentsEnabled,
   isUnRegisteredBusinessUnderAsyncPanVerification,
 } from '#/features/activation/record/activationRecord';
@@ -35,7 +36,6 @@ export type ActivationFacts = {
 };
 
 const IN_CHARGE: MerchantRoleEnum[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
-const FAILED_PAN_CHECKS = ['INCORRECT_DETAILS', 'NOT_MATCHED', 'FAILED'];
 
 const COMPLETE_KYC = {
   picture: 'file',
@@ -58,7 +58,7 @@ function hasFormsLeft(activationData: NonNullable<ActivationData>) {
   const { milestone, flow } = activation ?? {};
   if (milestone === 'L1_COMPLETED') return true;
   if (milestone === 'L2_COMPLETED') return false;
-  const isPanWrong = FAILED_PAN_CHECKS.includes(stakeholder?.panVerificationStatus ?? '');
+  const isPanWrong = isCheckFailed(stakeholder?.panVerificationStatus);
   return flow?.domestic === 'GREYLIST' || (business?.type?.value === 'UNREGISTERED' && isPanWrong);
 }
 
