@@ -11,12 +11,14 @@ export function WhatsAppCheckbox({ checked, onChange }: WhatsAppCheckboxProps) {
   const { t } = useTranslation();
   return (
     <View flexDirection="row" alignItems="center" gap={0.5}>
-      <Checkbox
-        title={t('contactDetails.whatsappOptinCheckboxTitle')}
-        checked={checked}
-        onChange={onChange}
-        testID={testId('whatsapp-checkbox')}
-      />
+      <View style={{ flexShrink: 1 }}>
+        <Checkbox
+          title={t('contactDetails.whatsappOptinCheckboxTitle')}
+          checked={checked}
+          onChange={onChange}
+          testID={testId('whatsapp-checkbox')}
+        />
+      </View>
       <WhatsAppIcon />
     </View>
   );

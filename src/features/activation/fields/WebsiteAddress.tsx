@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { buildConfig } from '#/platform/buildConfig';
 import { Link } from '#/quarl/old/Link';
+import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -39,7 +40,6 @@ export function WebsiteAddress() {
       <TextField
         name="businessWebsite"
         label={t('activation.websiteUrlLabel')}
-        helpText={t('activation.labelLiveWebsiteHelpText')}
         keyboardType="url"
         autoComplete="url"
         autoCapitalize="none"
@@ -47,6 +47,9 @@ export function WebsiteAddress() {
         onFocus={trackFocused}
         onBlur={trackFilled}
       />
+      <Text size="xsmall" color="shade.960">
+        {t('activation.labelLiveWebsiteHelpText')}
+      </Text>
       <View flexDirection="row" gap={2}>
         <View flex={1} gap={1}>
           <Bullet>{t('activation.liveWebsiteSectionAboutUs')}</Bullet>

@@ -53,7 +53,7 @@ export function CouponEntry() {
 
   if (!isOpen) {
     return (
-      <View alignItems="flex-start">
+      <View margin={[0, 0, 0, '-24px']}>
         <Button
           variant="tertiary"
           size="large"

@@ -12,6 +12,7 @@ import {
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import { Success } from '#/quarl/icons/Success';
 import { useAppRoute } from '#/routes/useAppNavigation';
+import { Divider } from '#/shared/components/surface/Divider';
 import { Tabs } from '#/shared/components/Tabs';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BankAndCompanyDetails } from './BankAndCompanyDetails';
@@ -113,6 +114,7 @@ export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTab
             title={t(`activation.${tab}`)}
             icon={isTabFilled(record, tab) ? Success : undefined}
           >
+            <Divider />
             {contents[tab]}
           </Tabs.Tab>
         ))}

@@ -71,6 +71,6 @@ export function TabBar({ routes, selectedIndex, onSelect, scrollEnabled }: TabBa
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
   tabs: { flexDirection: 'row' },
-  spaced: { gap: 16, paddingHorizontal: 16 },
+  spaced: { gap: 24, paddingHorizontal: 24 },
   filled: { width: '100%' },
 });
