@@ -125,16 +125,19 @@ test('nobody leaves half-filled forms by mistake', async ({ page }) => {
   await expect(tab(page, 'Home')).toBeVisible();
 });
 
-test('what did not load is asked for again', async ({ page, sandbox }) => {
+test('what did not load is asked for again', async ({ page }) => {
+  let isDown = true;
+  await page.route(/graphql/, (route) =>
+    isDown && route.request().postData()?.includes('signupCampaign')
+      ? route.abort()
+      : route.fallback(),
+  );
   await signIn(page, demoSignIns.newOwner);
-  await tab(page, 'Products').click();
-  await page.getByRole('button', { name: /^Payment link/ }).click();
-  const activate = button(page, 'Activate');
-  await expect(activate).toBeVisible();
-  await sandbox.fail('userById', { kind: 'network' });
-  await activate.click();
+  await page.goto('/app/activation?tab=contactDetails');
+  await expect(button(page, 'Retry')).toBeVisible();
+  isDown = false;
   await button(page, 'Retry').click();
-  await expect(tab(page, 'Contact Details')).toBeVisible();
+  await expect(field(page, 'Contact Email')).toBeVisible();
 });
 
 test('while nobody is taken in, there is only the way to the waiting list', async ({
