@@ -1,5 +1,6 @@
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { BankAccountUpdateError } from '#/features/accountUpdates/bankAccount/BankAccountUpdateError';
+import { GstinUpdateNeedsClarification } from '#/features/accountUpdates/gstin/GstinUpdateNeedsClarification';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'accountUpdates'> = {
@@ -13,5 +14,5 @@ export const screens: ScreensOf<'accountUpdates'> = {
   BankAccountUpdateVerificationV2: NotBuiltYet,
   EmailUpdate: NotBuiltYet,
   GstinUpdate: NotBuiltYet,
-  GstinUpdateNeedsClarification: NotBuiltYet,
+  GstinUpdateNeedsClarification,
 };

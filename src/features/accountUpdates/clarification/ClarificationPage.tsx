@@ -1,0 +1,184 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { object } from 'yup';
+import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import {
+  MERCHANT_DOCUMENT_UPLOAD_QUERY,
+  MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
+} from '#/features/accountUpdates/documents';
+import { isValidMerchantComment } from '#/features/accountUpdates/fieldRules';
+import { FormFooter } from '#/features/activation/FormFooter';
+import { useFaqPage } from '#/features/activation/useFaqPage';
+import type { VariablesOf } from '#/graphql/graphql';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Info } from '#/quarl/icons/Info';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { NegativeBanner } from '#/shared/components/banners/NegativeBanner';
+import { Header } from '#/shared/components/Header';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { DocumentSlot } from '#/shared/files/DocumentSlot';
+import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
+import { getUploadFile } from '#/shared/files/getUploadFile';
+import type { PickedDocument } from '#/shared/files/useDocumentPicker';
+import { CommentField } from '#/shared/forms/CommentField';
+import { FormPage } from '#/shared/forms/FormPage';
+import { FormSection } from '#/shared/forms/FormSection';
+import { useForm } from '#/shared/forms/useForm';
+import { useRequest } from '#/shared/requests/useRequest';
+
+const LONGEST_COMMENT = 255;
+
+/** A comment that is too short is told of when it is sent, and no longer than until the next edit. */
+const NO_RULES = object();
+
+type ClarificationPageProps = {
+  /** The change that the reviewer looks at. */
+  workflow: VariablesOf<typeof MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION>['workflow'];
+  /** What analytics calls the screen. */
+  screen: AnalyticsEvent['screen'];
+  title: string;
+  question: string;
+  /** Nothing is known of the question yet. */
+  isLoading: boolean;
+  documentTitle: string;
+  documentHelpText: string;
+  /** Whether the comment may not go without a document. */
+  isDocumentRequired?: boolean;
+  /** Asks the server where the change stands. */
+  reloadStatus: () => void;
+  backTestID: string;
+  commentTestID: string;
+};
+
+/** Where a merchant answers what a reviewer has to know before something changes. */
+export function ClarificationPage(props: ClarificationPageProps) {
+  const { workflow, screen, isDocumentRequired = false, reloadStatus } = props;
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { show } = useSnackbar();
+  const showFailure = useFailureSnackbar();
+  const openFaqPage = useFaqPage(screen);
+  const [documentId, setDocumentId] = useState('');
+  const form = useForm({ initialValues: { comment: '' }, rules: NO_RULES });
+
+  const track = (objectName: string, actionName: string, properties?: Record<string, string>) =>
+    AnalyticsTracker.track({ objectName, actionName, screen, properties });
+
+  const upload = useRequest(MERCHANT_DOCUMENT_UPLOAD_QUERY, {
+    pick: ({ documentUpload }) => documentUpload.id,
+    onSuccess: setDocumentId,
+    onFailure: ({ message }) => {
+      setDocumentId('');
+      showFailure(message);
+    },
+  });
+
+  const answer = useRequest(MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION, {
+    onEnd: (outcome) => {
+      track(
+        'Self Serve Needs Clarification Submit',
+        'Result',
+        outcome.isSuccess
+          ? { status: 'success' }
+          : { status: 'failure', errorMessage: outcome.message },
+      );
+      if (outcome.isSuccess || !outcome.isAnswered) reloadStatus();
+    },
+    onSuccess: goBack,
+    onFailure: ({ message }) => showFailure(message),
+  });
+
+  const handleFileSelect = (file: PickedDocument) =>
+    upload.send({ purpose: 'MERCHANT_WORKFLOW_CLARIFICATION', document: getUploadFile(file) });
+
+  const handleSubmit = () => {
+    const { comment } = form.values;
+    if (!isValidMerchantComment(comment)) {
+      form.setFieldTouched('comment');
+      form.setFieldError('comment', t('accountUpdate.minLengthErrorMessage'));
+      const title = t('accountUpdate.noMerchantCommentError');
+      return show({ variant: 'warning', icon: Info, title });
+    }
+    track('Self Serve Needs Clarification Submit', 'Request');
+    answer.send({
+      clarificationReason: comment,
+      documentIds: documentId ? [documentId] : [],
+      workflow,
+    });
+  };
+
+  const openFaq = () => {
+    track('Activation FAQ', 'Clicked');
+    openFaqPage();
+  };
+
+  return (
+    <DocumentUploadBottomSheetProvider>
+      <FormPage
+        form={form}
+        header={
+          <Header
+            title={t('accountUpdate.headerTitle')}
+            hasShadow={false}
+            left={
+              <TouchableIcon
+                name={ChevronLeft}
+                size="large"
+                accessibilityLabel="Back"
+                onClick={goBack}
+                testID={props.backTestID}
+              />
+            }
+          />
+        }
+        footer={
+          <FormFooter
+            label={t('accountUpdate.saveAndVerify')}
+            savingLabel={t('accountUpdate.saving')}
+            leadsOn
+            isSaving={answer.isSending}
+            disabled={upload.isSending || (isDocumentRequired && !documentId)}
+            onSubmit={handleSubmit}
+            navigateToFaq={openFaq}
+          />
+        }
+      >
+        <View padding={[1, 3, 2]} backgroundColor="background.300">
+          <Text size="xsmall" color="shade.950">
+            {t('accountUpdate.subHeading')}
+          </Text>
+        </View>
+        <FormSection title={props.title}>
+          {props.isLoading ? (
+            <Shimmer height={152} style={{ width: '100%' }} />
+          ) : (
+            <>
+              <NegativeBanner message={props.question} />
+              <CommentField
+                name="comment"
+                maxCommentLength={LONGEST_COMMENT}
+                onToggleCommentInput={() => track('Clarification Comment', 'Clicked')}
+                testID={props.commentTestID}
+              />
+              <DocumentSlot
+                title={props.documentTitle}
+                helpText={props.documentHelpText}
+                fileName={documentId}
+                loading={upload.isSending}
+                disabled={answer.isSending}
+                onFileSelect={handleFileSelect}
+                onFileRemoved={upload.isSending ? undefined : () => setDocumentId('')}
+                onError={() => setDocumentId('')}
+              />
+            </>
+          )}
+        </FormSection>
+      </FormPage>
+    </DocumentUploadBottomSheetProvider>
+  );
+}
