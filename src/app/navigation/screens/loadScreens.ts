@@ -3,8 +3,10 @@ import type { ScreensOf } from './ScreensOf';
 
 /** Screens that reach the device together, as one file. */
 type ScreenFile<Screens> = {
-  /** For whoever draws one of the screens. */
-  load: () => Promise<Screens>;
+  /** For whoever draws one of the screens. Nothing comes of it where the file can't be loaded. */
+  load: () => Promise<Screens | undefined>;
+  /** Lets the next `load` try again. */
+  forgetFailure: () => void;
   /** What can't be loaded now is asked for again when it is shown, and fails there. */
   preload: () => void;
   /** The screens, once they have arrived. */
@@ -15,7 +17,7 @@ function createScreenFile<Screens>(
   importFile: () => Promise<{ screens: Screens }>,
 ): ScreenFile<Screens> {
   let screens: Screens | undefined;
-  let arrival: Promise<Screens> | undefined;
+  let arrival: Promise<Screens | undefined> | undefined;
 
   async function fetchScreens() {
     ({ screens } = await importFile());
@@ -25,8 +27,11 @@ function createScreenFile<Screens>(
   return {
     load() {
       // Kept even when it fails: React draws again after a wait, and would wait for ever.
-      arrival ??= fetchScreens();
+      arrival ??= fetchScreens().catch(() => undefined);
       return arrival;
+    },
+    forgetFailure() {
+      arrival = undefined;
     },
     preload() {
       fetchScreens().catch(() => {});

@@ -1,10 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentType, createElement, use } from 'react';
+import { type ComponentType, createElement, use, useReducer } from 'react';
 import { SessionLoading } from '#/app/start/SessionLoading';
 import type { RootStack } from '#/routes/NavigationContext';
 import type { RouteName } from '#/routes/RouteNames';
 import { type Route, routeTable, type ScreenFileName } from '#/routes/routeTable';
 import { screenFiles } from './loadScreens';
+import { UnloadedScreen } from './UnloadedScreen';
 
 type StackScreen = {
   name: RouteName;
@@ -17,8 +18,12 @@ type StackScreen = {
 function createScreen(name: RouteName, fileName: ScreenFileName) {
   const file = screenFiles[fileName];
   return function FileScreen() {
+    const [, drawAgain] = useReducer((tries: number) => tries + 1, 0);
     // Waiting, if only for a moment, makes React show nothing for a third of a second.
-    const loaded = file.getScreens() ?? use<object>(file.load());
+    const loaded = file.getScreens() ?? use<object | undefined>(file.load());
+    if (!loaded) {
+      return createElement(UnloadedScreen, { onRetry: drawAgain, onEnd: file.forgetFailure });
+    }
     const screens: Partial<Record<RouteName, ComponentType>> = loaded;
     return screens[name] && createElement(screens[name]);
   };

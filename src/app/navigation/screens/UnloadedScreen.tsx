@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Error as ErrorPage } from '#/shared/components/Error';
+import { Header } from '#/shared/components/Header';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+
+type UnloadedScreenProps = {
+  onRetry: () => void;
+  /** The user tries again, or leaves. */
+  onEnd: () => void;
+};
+
+/** Takes the place of a screen that could not be loaded, so that the ones below it stay. */
+export function UnloadedScreen({ onRetry, onEnd }: UnloadedScreenProps) {
+  const { t } = useTranslation();
+  const { canGoBack, goBack } = useAppNavigation();
+  useEffect(() => onEnd, [onEnd]);
+
+  // Without the first screen there is no app.
+  if (!canGoBack()) throw new Error('The first screen could not be loaded.');
+
+  const handleRetry = () => {
+    onEnd();
+    onRetry();
+  };
+
+  return (
+    <SafeAreaView color="background.200">
+      <StatusBar barStyle="dark-content" />
+      <Header
+        hasShadow={false}
+        left={
+          <TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={() => goBack()} />
+        }
+      />
+      <ErrorPage description={t('error.subHeading')} onRetry={handleRetry} />
+    </SafeAreaView>
+  );
+}
