@@ -5,13 +5,8 @@ import { BANK_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
 
-type IfscFieldProps = Omit<TextFieldProps, 'label' | 'onChange'> & {
-  /** The field's error when no bank has such an IFSC; left out, that goes unsaid. */
-  refusedText?: string;
-};
-
 /** Tells which branch an IFSC belongs to. */
-export function IfscField(props: IfscFieldProps) {
+export function IfscField(props: Omit<TextFieldProps, 'label' | 'onChange'>) {
   const { t } = useTranslation();
   const client = useApolloClient();
 

@@ -108,7 +108,6 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
           />
           <IfscField
             name="ifsc"
-            refusedText={t('bankDetailsSchema.validIfscRequired')}
             onBlur={() => trackField('Bank IFSC code')}
             testID={testId('bank-ifsc-activation-field')}
           />
