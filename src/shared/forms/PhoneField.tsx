@@ -2,9 +2,23 @@ import { useCountry } from '#/core/country/CountryProvider';
 import { getCountryFromCode } from '#/core/country/countries';
 import { TextField, type TextFieldProps } from './TextField';
 
+type PhoneFieldProps = Omit<TextFieldProps, 'type' | 'prefix' | 'autoComplete' | 'edit'>;
+
 /** For a number without the code of the merchant's country, which stands before it. */
-export function PhoneField(props: Omit<TextFieldProps, 'type' | 'prefix' | 'autoComplete'>) {
+export function PhoneField(props: PhoneFieldProps) {
   const { activeCountry } = useCountry();
   const { callingCode } = getCountryFromCode(activeCountry);
-  return <TextField {...props} type="tel" prefix={callingCode} autoComplete="tel-national" />;
+  return (
+    <TextField
+      {...props}
+      type="tel"
+      prefix={callingCode}
+      autoComplete="tel-national"
+      // Numbers are pasted with blanks, and with the code.
+      edit={(_current, typed) => {
+        const number = typed.replaceAll(/\s/g, '');
+        return number.startsWith(callingCode) ? number.slice(callingCode.length) : number;
+      }}
+    />
+  );
 }

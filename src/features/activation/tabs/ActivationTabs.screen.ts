@@ -81,7 +81,7 @@ test('who signed up by e-mail says how to be reached, gets to payments and on to
 
   await button(page, 'Submit').click();
   await expect(page.getByText('Enter a 10 digit number only.')).toBeVisible();
-  await fillIn(page, { 'Contact Number': '9876500099' });
+  await fillIn(page, { 'Contact Number': '+91 98765 00099' });
   await sandbox.fail('userContactDetailsUpdate', { kind: 'network' });
   await button(page, 'Submit').click();
   await expect(button(page, 'Submit')).toBeEnabled();
