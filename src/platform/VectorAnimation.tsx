@@ -1,5 +1,5 @@
 import type { AnimationObject } from 'lottie-react-native';
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 export type VectorAnimationProps = {
@@ -10,8 +10,10 @@ export type VectorAnimationProps = {
   plays?: boolean;
 };
 
-// The player is far heavier than the screens that show it.
-const Player = lazy(() => import('./VectorPlayer'));
+// The player is far heavier than the screens that show it, which do without when it can't be loaded.
+const Player = lazy<ComponentType<VectorAnimationProps>>(() =>
+  import('./VectorPlayer').catch(() => ({ default: () => null })),
+);
 
 /** Fills its box. */
 export function VectorAnimation(props: VectorAnimationProps) {

@@ -42,10 +42,10 @@ async function erasePhone(values) {
   }
 }
 
-/** The phone as it was when nobody had signed in yet, past the tour, which isn't built. */
+/** The phone as it was before anybody opened the app. */
 export async function startAfresh() {
   appAddress = '/';
-  await erasePhone({ FIRST_TIME_APP_LAUNCH: 'false' });
+  await erasePhone({});
   startApp();
 }
 

@@ -30,7 +30,7 @@ export function Navigation() {
   const { userAuthenticating, userAuthenticated } = useAuthContext();
   const [stack, setStack] = useState<RootStack>('loading');
   const [isScreenDrawn, setIsScreenDrawn] = useState(false);
-  const isFirstLaunch = useFirstLaunch(userAuthenticating);
+  const isFirstLaunch = useFirstLaunch({ userAuthenticating, userAuthenticated });
   const { authenticating: isProvingPresence } = useDeviceLock({
     userAuthenticated,
     stack,

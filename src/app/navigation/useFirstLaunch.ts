@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
 import AuthStorage from '#/core/store/AuthStorage';
 
+type Session = { userAuthenticating: boolean; userAuthenticated: boolean };
+
 /** Whether nobody has signed in or passed the walkthrough on this device yet. */
-export function useFirstLaunch(userAuthenticating: boolean) {
+export function useFirstLaunch({ userAuthenticating, userAuthenticated }: Session) {
   const [isFirstLaunch, setIsFirstLaunch] = useState(false);
+  // Who signs out again has been here.
+  if (userAuthenticated && isFirstLaunch) setIsFirstLaunch(false);
 
   useEffect(() => {
     Promise.all([

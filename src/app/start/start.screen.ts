@@ -16,7 +16,7 @@ test.describe('on a new device', () => {
     sandbox,
   }) => {
     await page.goto('/');
-    await page.getByRole('button', { name: 'Go to login' }).click();
+    await page.getByRole('button', { name: 'Login' }).click();
     await loginField(page).fill(demoSignIns.owner.email);
     await page.getByTestId(testId('next-button')).click();
     await page.getByTestId(testId('password-input')).fill(demoSignIns.owner.password);

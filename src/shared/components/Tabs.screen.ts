@@ -1,17 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../../../tests/screenTest';
-
-async function swipe(page: Page, from: { x: number; y: number }, distance: number) {
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: x === undefined ? [] : [{ x, y: from.y }],
-    });
-  await touch('touchStart', from.x);
-  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', from.x + part * distance);
-  await touch('touchEnd');
-}
+import { swipe } from '../../../tests/swipe';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/kit/TabBars');

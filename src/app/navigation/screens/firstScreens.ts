@@ -1,5 +1,5 @@
-import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { LoginLanding } from '#/features/auth/login/LoginLanding';
+import { Walkthrough } from '#/features/signUp/tour/Walkthrough';
 import type { ScreensOf } from './ScreensOf';
 
-export const screens: ScreensOf<'first'> = { LoginLanding, Walkthrough: NotBuiltYet };
+export const screens: ScreensOf<'first'> = { LoginLanding, Walkthrough };

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { isMotionReduced } from '#/platform/reducedMotion';
+import { VectorAnimation } from '#/platform/VectorAnimation';
+import type { WalkthroughPageKey } from './walkthroughPages';
+
+const loadAnimations = () => import('./walkthroughAnimations');
+
+type Animations = Awaited<ReturnType<typeof loadAnimations>>['walkthroughAnimations'];
+
+/** Plays once from its start. The tour goes on without it while it can't be loaded. */
+export function WalkthroughPicture({ page }: { page: WalkthroughPageKey }) {
+  const [animations, setAnimations] = useState<Animations>();
+
+  useEffect(() => {
+    loadAnimations().then(
+      ({ walkthroughAnimations }) => setAnimations(walkthroughAnimations),
+      () => {},
+    );
+  }, []);
+
+  if (!animations) return null;
+  const animation = animations[page];
+  const lastPicture = { ...animation, ip: animation.op - 1 };
+  return <VectorAnimation animation={isMotionReduced() ? lastPicture : animation} />;
+}
