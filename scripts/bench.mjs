@@ -1,7 +1,7 @@
 // npm run bench: how long a slow phone waits for the app, beside an app of one text,
 // and how smoothly it scrolls through a long list.
 import path from 'node:path';
-import { browserArguments, ensureBrowser, ensurePackages, root } from './setUp.mjs';
+import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
 ensurePackages();
 const executablePath = ensureBrowser();
@@ -41,7 +41,7 @@ const release = await buildWeb({
 const blank = await startSandboxProcess(await buildBlankApp());
 const app = await startSandboxProcess(release);
 process.env.SANDBOX_URL = app.url;
-const browser = await chromium.launch({ executablePath, args: browserArguments });
+const browser = await chromium.launch({ executablePath });
 
 const [blankStart, loginStart, homeStart] = await measureStarts(
   browser,
