@@ -47,6 +47,19 @@ export function navigate<Route extends keyof RouteParams>(
   navigateByName(route, params);
 }
 
+/** `navigate` that waits for the screens of a stack which was chosen just now. */
+export function navigateOncePossible<Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  if (canOpen(route)) return navigateByName(route, params);
+  const stopListening = navigationRef.addListener('state', () => {
+    if (!canOpen(route)) return;
+    stopListening();
+    navigateByName(route, params);
+  });
+}
+
 /** Puts a route in the place of the one on top, whichever screen asks. */
 export function replace<Route extends keyof RouteParams>(
   route: Route,

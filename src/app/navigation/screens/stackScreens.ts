@@ -12,6 +12,7 @@ type StackScreen = {
   component: ComponentType;
   options?: NativeStackNavigationOptions;
   initialParams?: object;
+  navigationKey?: string;
 };
 
 /** Draws a screen as soon as its file is there. */
@@ -37,12 +38,15 @@ const screens = Object.values<Route<RouteName>>(routeTable).flatMap(
 );
 
 function listScreens(stack: RootStack, firstRoute: RouteName): StackScreen[] {
+  // Screens that two stacks share stay open when one takes the other's place. Those of the
+  // sign-up are over by then: whoever has signed up begins at Home, with nothing to go back to.
+  const navigationKey = stack === 'signup' ? stack : undefined;
   return screens
     .flatMap(({ name, component, stacks }) => {
       const opening = stacks[stack];
       if (!opening) return [];
       const { initialParams, ...options } = opening;
-      return [{ name, component, options, initialParams }];
+      return [{ name, component, options, initialParams, navigationKey }];
     })
     .sort((a, b) => Number(b.name === firstRoute) - Number(a.name === firstRoute));
 }

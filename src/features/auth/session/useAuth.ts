@@ -12,7 +12,7 @@ import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
 import { useNavigationContext } from '#/routes/NavigationContext';
-import { navigate } from '#/routes/navigationRef';
+import { navigate, navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
@@ -34,9 +34,6 @@ type LoginDetails = {
   isFromGoogleSignUp?: boolean;
   countrySelected?: Country;
 };
-
-/** The app's screens have to stand before one of them can be opened. */
-const ACTIVATION_FORM_DELAY_MS = 5;
 
 /** Only analytics misses what comes later. */
 const LONGEST_TRAITS_WAIT_MS = 10_000;
@@ -136,9 +133,7 @@ export function useAuth() {
     setUserAuthenticating(false);
     setStack('app');
     if (answer && isFromGoogleSignUp) {
-      const openActivationForm = () =>
-        navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
-      setTimeout(openActivationForm, ACTIVATION_FORM_DELAY_MS);
+      navigateOncePossible(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
     }
   }
 

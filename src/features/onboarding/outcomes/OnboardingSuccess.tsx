@@ -12,9 +12,8 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
-import { navigationRef } from '#/routes/navigationRef';
+import { navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { StatusBar } from '#/shared/components/StatusBar';
 import tick from '#/shared/components/tick.json';
 
@@ -44,7 +43,6 @@ function getNews(status: MerchantActivationStatusEnum | null | undefined) {
 /** Ends the guided onboarding: says what the account can do by now, and opens the app. */
 export function OnboardingSuccess() {
   const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
   const { setStack } = useNavigationContext();
   const { bottom } = useSafeAreaInsets();
   const { activationData } = useActivation();
@@ -65,12 +63,8 @@ export function OnboardingSuccess() {
 
   const completeKyc = () => {
     const tab = isL1Completed(activationData) ? 'bankAndCompanyDetails' : 'businessOverview';
-    // The forms can be opened as soon as the navigator has taken the app's screens.
-    const stopListening = navigationRef.addListener('state', () => {
-      stopListening();
-      navigate(RouteNames.ACTIVATION_TABS, { tab });
-    });
     setStack('app');
+    navigateOncePossible(RouteNames.ACTIVATION_TABS, { tab });
   };
 
   return (
