@@ -4,7 +4,7 @@ import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
 import { type Phone, test } from './phoneTest';
 
 async function signIn(phone: Phone, { email, password }: DemoSignIn = demoSignIns.owner) {
-  await phone.press('Go to login');
+  await phone.press('Login');
   await phone.type('Mobile number or email ID', email);
   await phone.press('Next');
   await phone.type('Password', password);

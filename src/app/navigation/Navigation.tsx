@@ -51,8 +51,8 @@ export function Navigation() {
   }, []);
 
   useEffect(() => {
-    // Whoever says who they are takes long enough to have the next screens ready.
-    if (stack !== 'login') return undefined;
+    // Whoever takes the tour or says who they are takes long enough to have the next screens ready.
+    if (stack !== 'walkthrough' && stack !== 'login') return undefined;
     const timer = setTimeout(preloadLaterScreens, 1000);
     return () => clearTimeout(timer);
   }, [stack]);
