@@ -7,7 +7,9 @@ type OtpInputProps = {
   onChange: (code: string) => void;
   errorText: string;
   onFocus: () => void;
+  onBlur?: () => void;
   onSubmit: () => void;
+  disabled?: boolean;
   testID?: string;
 };
 

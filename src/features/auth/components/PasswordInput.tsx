@@ -10,7 +10,9 @@ type PasswordInputProps = {
   onChange: (password: string) => void;
   errorText: string;
   onFocus: () => void;
+  onBlur?: () => void;
   onSubmit: () => void;
+  disabled?: boolean;
   label?: string;
   helpText?: string;
   autoComplete?: 'current-password' | 'new-password';

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -16,14 +16,13 @@ import { createTracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
-import { isValidEmail, isValidEmailOrPhone, isValidPhone } from '#/features/auth/validators';
+import { isValidEmail, isValidPhone } from '#/features/auth/validators';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { openUrl } from '#/platform/openUrl';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
-import { whenIdle } from '#/platform/whenIdle';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { TextInput, type TextInputRef } from '#/quarl/old/TextInput';
+import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import RouteNames from '#/routes/RouteNames';
@@ -33,10 +32,10 @@ import { CountryButton } from './CountryButton';
 import { CountrySelector } from './CountrySelector';
 import { SignupPrompt } from './SignupPrompt';
 import { TermsLine } from './TermsLine';
+import { useContactEntry } from './useContactEntry';
 import { useGoogleLogin } from './useGoogleLogin';
 import { useOrganisationLookup } from './useOrganisationLookup';
 import { usePhoneLogin } from './usePhoneLogin';
-import { usePhoneNumberPicker } from './usePhoneNumberPicker';
 
 const track = createTracker(AppScreenNames.LOGIN_LANDING);
 
@@ -51,14 +50,13 @@ export function LoginLanding() {
   const { activeCountry, changeActiveCountry } = useCountry();
   const country = getCountryFromCode(activeCountry);
   const { lookUpOrganisation, isOrganisationKnown } = useOrganisationLookup();
-  const { getPhoneNumberFromDevice } = usePhoneNumberPicker(AppScreenNames.LOGIN_LANDING);
+  const { entry, errorText, setErrorText, fieldProps } = useContactEntry({
+    screen: AppScreenNames.LOGIN_LANDING,
+    invalidText: t('login.loginInvalidError'),
+  });
 
-  const [entry, setEntry] = useState('');
-  const [errorText, setErrorText] = useState('');
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   const [unknownEmail, setUnknownEmail] = useState('');
-  const entryField = useRef<TextInputRef>(null);
-  const isEntryFocused = useRef(false);
 
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track });
@@ -76,21 +74,6 @@ export function LoginLanding() {
     !isOrganisationKnown || isSendingOtp || isLoggingInWithGoogle || merchantAnalyticsDataLoading;
 
   useEffect(() => AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE), []);
-
-  function handleEntryChange(text: string) {
-    const isValid = isValidPhone(text) || isValidEmail(text);
-    setEntry(text);
-    setErrorText(isValidEmailOrPhone(text) && !isValid ? t('login.loginInvalidError') : '');
-  }
-
-  async function handleLoginInputFocus() {
-    isEntryFocused.current = true;
-    setErrorText('');
-    const phone = await getPhoneNumberFromDevice();
-    if (phone) handleEntryChange(phone);
-    // The phone's sheet of numbers has taken the focus from the field.
-    else if (!isEntryFocused.current) whenIdle(() => entryField.current?.focus());
-  }
 
   function handleNextClick() {
     const identifier = entry.trim();
@@ -159,18 +142,9 @@ export function LoginLanding() {
           <CountryButton country={country} onClick={openCountrySelector} />
           <View flex={1}>
             <TextInput
-              ref={entryField}
+              {...fieldProps}
               accessibilityLabel={t('login.loginLabel')}
-              value={entry}
-              onChange={handleEntryChange}
-              onFocus={handleLoginInputFocus}
-              onBlur={() => {
-                isEntryFocused.current = false;
-              }}
               onSubmit={handleNextClick}
-              errorText={errorText}
-              autoCapitalize="none"
-              autoComplete="username"
               returnKeyType="next"
               testID={testId('login-input')}
             />
@@ -190,7 +164,7 @@ export function LoginLanding() {
       <AuthBase.Footer>
         <OrDivider />
         <GoogleSignInButton onClick={loginWithGoogle} disabled={isBusy || country !== India} />
-        <TermsLine />
+        <TermsLine webView={RouteNames.WEBVIEW_LOGIN} />
       </AuthBase.Footer>
       <AccountNotFoundModal
         visible={Boolean(unknownEmail)}

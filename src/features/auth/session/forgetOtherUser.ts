@@ -21,7 +21,10 @@ const SIGNED_IN_ROLE = graphql(`
  * merchant, so what was cached for the user before has to go, as do their searches; the
  * new user's own roles come back, since the tabs read them from nowhere else.
  */
-export async function forgetOtherUser(client: ApolloClient, user: SignedInUser) {
+export async function forgetOtherUser(
+  client: ApolloClient,
+  user: Pick<SignedInUser, 'id' | 'roles'>,
+) {
   const lastUserId = await AuthStorage.getItem('USER_ID');
   if (!lastUserId || lastUserId === user.id) return;
 

@@ -1,27 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
-import { withTimeLimit } from '#/core/timeLimit';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
-import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
-import { useNavigationContext } from '#/routes/NavigationContext';
-import { navigate, navigateOncePossible } from '#/routes/navigationRef';
+import { navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useAuthContext } from './AuthContext';
-import type { AuthAnswer, SignedInAnswer, SignedInUser } from './authAnswer';
+import type { AuthAnswer, SignedInAnswer } from './authAnswer';
 import { forgetOtherUser } from './forgetOtherUser';
-import { InstallAttribution } from './InstallAttribution';
 import { identifyUser } from './identifyUser';
 import { storeIdentity } from './storeIdentity';
+import { useAppEntry } from './useAppEntry';
 import { useDeviceAnalytics } from './useDeviceAnalytics';
 import { useLogout } from './useLogout';
 
@@ -35,16 +28,13 @@ type LoginDetails = {
   countrySelected?: Country;
 };
 
-/** Only analytics misses what comes later. */
-const LONGEST_TRAITS_WAIT_MS = 10_000;
-
 const track = createTracker(AppScreenNames.AUTH);
 
 function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: LoginDetails) {
   if (source === 'PHONE') {
-    navigate(RouteNames.LOGIN_TWO_FACTOR_PHONE, { email: email || user.email });
+    navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_PHONE, { email: email || user.email });
   } else {
-    navigate(RouteNames.LOGIN_TWO_FACTOR_EMAIL, { phone: phone || user.phone?.number });
+    navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_EMAIL, { phone: phone || user.phone?.number });
   }
 }
 
@@ -52,14 +42,11 @@ function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: Lo
 export function useAuth() {
   const { t } = useTranslation();
   const client = useApolloClient();
-  const { setUserAuthenticated, setUserAuthenticating } = useAuthContext();
-  const { setStack } = useNavigationContext();
   const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.AUTH });
   const forgetStepUp = useForgetStepUp();
   const showFailure = useFailureSnackbar();
-  const { close: closeSnackbar } = useSnackbar();
   const logout = useLogout();
-  const [merchantAnalyticsDataLoading, setMerchantAnalyticsDataLoading] = useState(false);
+  const { enterApp, isEntering } = useAppEntry('Dev-Login Merchant Data');
 
   async function login({ authResponse, ...details }: LoginDetails & { authResponse: AuthAnswer }) {
     if (authResponse.__typename !== 'AuthUser') {
@@ -108,34 +95,11 @@ export function useAuth() {
     // Written before the app opens, whose device lock would else ask for a fingerprint at once.
     await resetLockTimeout();
     sendDeviceId();
-    openApp(user, merchantId, isFromGoogleSignUp);
-  }
-
-  async function openApp(user: SignedInUser, merchantId: string, isFromGoogleSignUp = false) {
-    setMerchantAnalyticsDataLoading(true);
-    const traits = client.query({
-      query: MERCHANT_ANALYTICS_DATA_QUERY,
-      fetchPolicy: 'network-only',
-    });
-    const answer = await withTimeLimit(traits, LONGEST_TRAITS_WAIT_MS).catch(() => undefined);
-
-    track('Dev-Login Merchant Data', answer ? 'Fetched' : 'Failed');
-    AnalyticsTracker.identify({
-      id: user.id,
-      properties: { merchantId, ...answer?.data?.merchantAnalytics.data },
-    });
-    if (answer) InstallAttribution.setUserDetails({ email: user.email });
-
-    setMerchantAnalyticsDataLoading(false);
-    // What went wrong on the way in is over, and would cover the tabs.
-    closeSnackbar();
-    setUserAuthenticated(true);
-    setUserAuthenticating(false);
-    setStack('app');
-    if (answer && isFromGoogleSignUp) {
+    const isKnown = await enterApp({ user, merchantId });
+    if (isKnown && isFromGoogleSignUp) {
       navigateOncePossible(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
     }
   }
 
-  return { login, logout, merchantAnalyticsDataLoading };
+  return { login, logout, merchantAnalyticsDataLoading: isEntering };
 }

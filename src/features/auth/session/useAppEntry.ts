@@ -1,0 +1,54 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { withTimeLimit } from '#/core/timeLimit';
+import { createTracker } from '#/features/auth/loginEvents';
+import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
+import { useNavigationContext } from '#/routes/NavigationContext';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useAuthContext } from './AuthContext';
+import { InstallAttribution } from './InstallAttribution';
+
+/** Only analytics misses what comes later. */
+const LONGEST_TRAITS_WAIT_MS = 10_000;
+
+const track = createTracker(AppScreenNames.AUTH);
+
+type Entrant = { user: { id: string; email?: string | null }; merchantId: string };
+
+/** Opens the app for whoever the device has just stored, once analytics knows them. */
+export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merchant Data') {
+  const client = useApolloClient();
+  const { setUserAuthenticated, setUserAuthenticating } = useAuthContext();
+  const { setStack } = useNavigationContext();
+  const { close: closeSnackbar } = useSnackbar();
+  const [isEntering, setIsEntering] = useState(false);
+
+  /** Tells whether the server knew the merchant's traits. */
+  async function enterApp({ user, merchantId }: Entrant) {
+    setIsEntering(true);
+    const traits = client.query({
+      query: MERCHANT_ANALYTICS_DATA_QUERY,
+      fetchPolicy: 'network-only',
+    });
+    const answer = await withTimeLimit(traits, LONGEST_TRAITS_WAIT_MS).catch(() => undefined);
+
+    track(event, answer ? 'Fetched' : 'Failed');
+    AnalyticsTracker.identify({
+      id: user.id,
+      properties: { merchantId, ...answer?.data?.merchantAnalytics.data },
+    });
+    if (answer) InstallAttribution.setUserDetails({ email: user.email });
+
+    setIsEntering(false);
+    // What went wrong on the way in is over, and would cover the tabs.
+    closeSnackbar();
+    setUserAuthenticated(true);
+    setUserAuthenticating(false);
+    setStack('app');
+    return Boolean(answer);
+  }
+
+  return { enterApp, isEntering };
+}
