@@ -1,5 +1,5 @@
 import type { DomainResolvers } from '../schema';
-import { protectProofs, refuse, signedIn, type Visit } from '../visit';
+import { protectProofs, refuse, signedIn, signingIn, type Visit } from '../visit';
 import { isAccountVerified } from '../world/accounts';
 import type { Membership, UserRecord } from '../world/records';
 
@@ -12,7 +12,7 @@ export const userResolvers: DomainResolvers = {
     ),
   },
   Mutation: {
-    userDeviceAnalyticsUpdate: signedIn(() => SUCCESS),
+    userDeviceAnalyticsUpdate: signingIn(() => SUCCESS),
     notificationWhatsAppOptIn: signedIn(() => SUCCESS),
     userContactDetailsUpdate: signedIn(
       ({ name, contact }: { name: string; contact?: { number: string } }, visit) => {

@@ -24,6 +24,13 @@ export const buildConfig = {
   APPSFLYER_LINK_HOST: process.env.EXPO_PUBLIC_APPSFLYER_LINK_HOST ?? '',
   GOOGLE_OAUTH_CLIENT_ID_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_ANDROID ?? '',
   GOOGLE_OAUTH_CLIENT_ID_IOS: process.env.EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_IOS ?? '',
+  /** Below this address stands the page that tells people from programs; the key is how its service knows us. */
+  INVISIBLE_CAPTCHA_DOMAIN_URL: resolveAddress(
+    process.env.EXPO_PUBLIC_INVISIBLE_CAPTCHA_DOMAIN_URL,
+  ),
+  INVISIBLE_CAPTCHA_SITE_KEY: process.env.EXPO_PUBLIC_INVISIBLE_CAPTCHA_SITE_KEY ?? '',
+  /** What the server of QA builds takes for a solved captcha. */
+  QA_CAPTCHA_TOKEN: process.env.EXPO_PUBLIC_QA_CAPTCHA_TOKEN ?? '',
   IOS_APP_ID: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
 
   DASHBOARD_URL: resolveAddress(process.env.EXPO_PUBLIC_DASHBOARD_URL),

@@ -47,17 +47,25 @@ export function navigate<Route extends keyof RouteParams>(
   navigateByName(route, params);
 }
 
-/** `navigate` that waits for the screens of a stack which was chosen just now. */
-export function navigateOncePossible<Route extends keyof RouteParams>(
+/** Waits for the screens of a stack that was chosen just now. */
+export function waitForRoute(route: string) {
+  return new Promise<void>((resolve) => {
+    if (canOpen(route)) return resolve();
+    const stopListening = navigationRef.addListener('state', () => {
+      if (!canOpen(route)) return;
+      stopListening();
+      resolve();
+    });
+  });
+}
+
+/** `navigate` for a route that the stack on display may not have yet. */
+export async function navigateOncePossible<Route extends keyof RouteParams>(
   route: Route,
   ...[params]: ParamsOf<Route>
 ) {
-  if (canOpen(route)) return navigateByName(route, params);
-  const stopListening = navigationRef.addListener('state', () => {
-    if (!canOpen(route)) return;
-    stopListening();
-    navigateByName(route, params);
-  });
+  await waitForRoute(route);
+  navigateByName(route, params);
 }
 
 /** Puts a route in the place of the one on top, whichever screen asks. */
@@ -66,4 +74,9 @@ export function replace<Route extends keyof RouteParams>(
   ...[params]: ParamsOf<Route>
 ) {
   dispatchToStack(StackActions.replace(route, params));
+}
+
+/** Leaves all screens but the first one of the stack. */
+export function popToTop() {
+  dispatchToStack(StackActions.popToTop());
 }

@@ -132,18 +132,21 @@ export const routeTable = {
     screen: 'Create Password',
     file: 'access',
     stacks: { signup: USUAL },
+    params: takes<{ email: string }>(),
   },
   VERIFY_PHONE_NUMBER: {
     name: 'VerifyPhoneNumber',
     screen: 'Verify Phone Number',
     file: 'access',
     stacks: { signup: USUAL },
+    params: takes<{ phoneNumber: string; token: string }>(),
   },
   VERIFY_EMAIL: {
     name: 'VerifyEmail',
     screen: 'Verify Email',
     file: 'access',
     stacks: { signup: USUAL },
+    params: takes<{ email: string }>(),
   },
   LOGIN_EMAIL: {
     name: 'LoginEmail',

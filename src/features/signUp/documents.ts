@@ -65,6 +65,7 @@ export const EMAIL_VERIFY_MUTATION = graphql(
   `
   mutation registerEmailVerify($token: String!, $otp: String!) {
     registerEmailVerify(token: $token, otp: $otp) {
+      __typename
       ... on RegisterEmailVerifyResponseSuccess {
         code
         success

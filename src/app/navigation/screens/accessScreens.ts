@@ -17,10 +17,14 @@ import { TwoFactorSetupMobile } from '#/features/auth/twoFactorSetup/TwoFactorSe
 import { TwoFactorSetupOtp } from '#/features/auth/twoFactorSetup/TwoFactorSetupOtp';
 import { TwoFactorSetupPassword } from '#/features/auth/twoFactorSetup/TwoFactorSetupPassword';
 import { TwoFactorSetupSuccess } from '#/features/auth/twoFactorSetup/TwoFactorSetupSuccess';
+import { CreatePassword } from '#/features/signUp/account/CreatePassword';
+import { Signup } from '#/features/signUp/account/Signup';
+import { VerifyEmail } from '#/features/signUp/account/VerifyEmail';
+import { VerifyPhoneNumber } from '#/features/signUp/account/VerifyPhoneNumber';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'access'> = {
-  CreatePassword: NotBuiltYet,
+  CreatePassword,
   ForgotPassword,
   Lock,
   LockEmail,
@@ -33,7 +37,7 @@ export const screens: ScreensOf<'access'> = {
   LoginTwoFactorEmail,
   LoginTwoFactorPhone,
   OnboardingWebView: NotBuiltYet,
-  Signup: NotBuiltYet,
+  Signup,
   TwoFactorAuthOtp,
   TwoFactorAuthPassword,
   TwoFactorSetupEmailOtp,
@@ -41,6 +45,6 @@ export const screens: ScreensOf<'access'> = {
   TwoFactorSetupOtp,
   TwoFactorSetupPassword,
   TwoFactorSetupSuccess,
-  VerifyEmail: NotBuiltYet,
-  VerifyPhoneNumber: NotBuiltYet,
+  VerifyEmail,
+  VerifyPhoneNumber,
 };

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, createElement, use, useReducer } from 'react';
+import { isAskedFor } from '#/app/navigation/isAskedFor';
 import { SessionLoading } from '#/app/start/SessionLoading';
 import type { RootStack } from '#/routes/NavigationContext';
 import type { RouteName } from '#/routes/RouteNames';
@@ -55,7 +56,7 @@ function listScreens(stack: RootStack, firstRoute: RouteName): StackScreen[] {
 export const stackScreens: Record<RootStack, StackScreen[]> = {
   loading: [{ name: 'Loading', component: SessionLoading }],
   walkthrough: listScreens('walkthrough', 'Walkthrough'),
-  signup: listScreens('signup', 'OnboardingWebView'),
+  signup: listScreens('signup', isAskedFor('sign-up') ? 'Signup' : 'OnboardingWebView'),
   login: listScreens('login', 'LoginLanding'),
   Onboarding: listScreens('Onboarding', 'Onboarding'),
   app: listScreens('app', 'Home'),

@@ -6,6 +6,8 @@ import { withTimeLimit } from '#/core/timeLimit';
 import { createTracker } from '#/features/auth/loginEvents';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
 import { useNavigationContext } from '#/routes/NavigationContext';
+import { waitForRoute } from '#/routes/navigationRef';
+import RouteNames from '#/routes/RouteNames';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useAuthContext } from './AuthContext';
 import { InstallAttribution } from './InstallAttribution';
@@ -25,7 +27,7 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
   const { close: closeSnackbar } = useSnackbar();
   const [isEntering, setIsEntering] = useState(false);
 
-  /** Tells whether the server knew the merchant's traits. */
+  /** Ends once the app's screens stand, and tells whether the server knew the merchant's traits. */
   async function enterApp({ user, merchantId }: Entrant) {
     setIsEntering(true);
     const traits = client.query({
@@ -47,6 +49,8 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
     setUserAuthenticated(true);
     setUserAuthenticating(false);
     setStack('app');
+    // The stack that it replaces may have some of its routes, too.
+    await waitForRoute(RouteNames.HOME);
     return Boolean(answer);
   }
 

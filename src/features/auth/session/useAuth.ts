@@ -7,7 +7,7 @@ import AuthStorage from '#/core/store/AuthStorage';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
-import { navigateOncePossible } from '#/routes/navigationRef';
+import { navigate, navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import type { AuthAnswer, SignedInAnswer } from './authAnswer';
@@ -97,7 +97,7 @@ export function useAuth() {
     sendDeviceId();
     const isKnown = await enterApp({ user, merchantId });
     if (isKnown && isFromGoogleSignUp) {
-      navigateOncePossible(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
+      navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
     }
   }
 

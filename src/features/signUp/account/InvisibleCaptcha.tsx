@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { buildConfig } from '#/platform/buildConfig';
+import { ModalWindow } from '#/platform/ModalWindow';
+import { type WebPageMessage, WebPageView } from '#/platform/WebPageView';
+import { testId } from '#/shared/theme/testIds';
+import { readCaptchaAnswer } from './readCaptchaAnswer';
+
+type InvisibleCaptchaProps = {
+  /** The proof for the server that a person is at work. */
+  onToken: (token: string) => void;
+  onError: () => void;
+  onClose: () => void;
+};
+
+const LONGEST_LOADING_MS = 20_000;
+
+const doNothing = () => {};
+
+/** Has the company's page tell people from programs, which it often does unseen. It ends in one answer. */
+export function InvisibleCaptcha({ onToken, onError, onClose }: InvisibleCaptchaProps) {
+  const hasLoaded = useRef(false);
+  const giveUp = useEffectEvent(() => {
+    if (!hasLoaded.current) onError();
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(() => giveUp(), LONGEST_LOADING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const handleProgress = (progress: number) => {
+    if (progress === 1) hasLoaded.current = true;
+  };
+
+  const handleMessage = ({ text, pageUrl }: WebPageMessage) => {
+    const { origin } = new URL(buildConfig.INVISIBLE_CAPTCHA_DOMAIN_URL);
+    const answer = new URL(pageUrl).origin === origin ? readCaptchaAnswer(text) : undefined;
+    if (answer?.token) onToken(answer.token);
+    else if (answer?.error) onError();
+    else if (answer?.isClosed) onClose();
+  };
+
+  return (
+    <ModalWindow visible onBackPress={onClose}>
+      <WebPageView
+        url={`${buildConfig.INVISIBLE_CAPTCHA_DOMAIN_URL}?key=${buildConfig.INVISIBLE_CAPTCHA_SITE_KEY}`}
+        onProgress={handleProgress}
+        onNavigate={doNothing}
+        onMessage={handleMessage}
+        onDownload={doNothing}
+        onFailure={onError}
+        testID={testId('captcha')}
+      />
+    </ModalWindow>
+  );
+}

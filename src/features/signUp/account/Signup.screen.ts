@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import { homeTab } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+
+const PHONE = '9811122233';
+const EMAIL = 'nila@notes.example';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const otpField = (page: Page) => page.getByLabel('OTP', { exact: true });
+
+const answerCaptcha = (page: Page, answer: string) =>
+  page.getByTestId(testId('captcha')).frameLocator('iframe').getByText(answer).click();
+
+async function enterContact(page: Page, contact: string) {
+  await page.getByTestId(testId('signup-input')).fill(contact);
+  await button(page, 'Next').click();
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/?sign-up');
+});
+
+test('who proves a mobile number goes on with the business, and is signed in from then on', async ({
+  page,
+  sandbox,
+}) => {
+  await enterContact(page, PHONE);
+  await otpField(page).fill('000000');
+  await button(page, 'Verify').click();
+  await answerCaptcha(page, 'I am a person');
+  await expect(page.getByText('This OTP is not correct.')).toBeVisible();
+
+  await page.getByText('Resend', { exact: true }).click();
+  await expect(page.getByText(`One time password resent on ${PHONE}`)).toBeVisible();
+  await otpField(page).fill(await sandbox.lastCode(PHONE));
+  await button(page, 'Verify').click();
+  await answerCaptcha(page, 'I am a person');
+
+  const readScreens = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Screen')
+      .map(({ screen }) => screen);
+  await expect.poll(readScreens).toEqual(['Signup', 'Verify Phone Number', 'Home', 'Easy Signup']);
+  await page.goto('/');
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('who proves an e-mail address is asked about the business, with Home behind', async ({
+  page,
+  sandbox,
+}) => {
+  await enterContact(page, EMAIL);
+  const password = page.getByTestId(testId('create-password-input'));
+  await password.fill('notes');
+  await button(page, 'Create Account').click();
+  await expect(page.getByText('at least 1 letter & 1 number')).toBeVisible();
+
+  await password.fill('notes2027');
+  for (const answer of ['Close', 'Go wrong']) {
+    await button(page, 'Create Account').click();
+    await answerCaptcha(page, answer);
+  }
+  await expect(page.getByText('Incorrect captcha text. Try again')).toBeVisible();
+  await button(page, 'Create Account').click();
+  await answerCaptcha(page, 'I am a person');
+
+  await otpField(page).fill(await sandbox.lastCode(EMAIL));
+  await button(page, 'Verify').click();
+  await expect(page.getByRole('tab', { name: 'Business Overview' })).toBeVisible();
+  await page.goBack();
+  await button(page, 'Exit to home').click();
+  await expect(homeTab(page)).toBeVisible();
+  await page.reload();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a Google account that nobody knows becomes a merchant’s', async ({ page, sandbox }) => {
+  await sandbox.device('googleSignIn', { email: 'nila@google.example', idToken: 'google' });
+  await button(page, 'Signup With Google').click();
+  await expect(page.getByRole('tab', { name: 'Business Overview' })).toBeVisible();
+  await page.goBack();
+  await button(page, 'Exit to home').click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a known Google account is signed in, by its second factor if it has one', async ({
+  page,
+  sandbox,
+}) => {
+  const { email, phone } = demoSignIns.twoFactorOwner;
+  await sandbox.device('googleSignIn', { email, idToken: 'google' });
+  await button(page, 'Signup With Google').click();
+  await expect(page.getByText(`Enter the OTP sent to ${phone}`)).toBeVisible();
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(phone));
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a number that is taken, and an account without a role, are told where they were entered', async ({
+  page,
+  sandbox,
+}) => {
+  await enterContact(page, demoSignIns.owner.phone);
+  await expect(page.getByText('The mobile number has already been taken.')).toBeVisible();
+
+  await sandbox.fail('registerMobileVerify', { kind: 'empty' });
+  await enterContact(page, PHONE);
+  await otpField(page).fill(await sandbox.lastCode(PHONE));
+  await button(page, 'Verify').click();
+  await answerCaptcha(page, 'I am a person');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(button(page, 'Verify')).toBeEnabled();
+});

@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { AccountNotFoundModal } from '#/features/auth/components/AccountNotFoundModal';
+import { AuthBase } from '#/features/auth/components/AuthBase';
+import { GoogleSignInButton } from '#/features/auth/components/GoogleSignInButton';
+import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
+import { OrDivider } from '#/features/auth/components/OrDivider';
+import { TermsLine } from '#/features/auth/login/TermsLine';
+import { useContactEntry } from '#/features/auth/login/useContactEntry';
+import { createTracker } from '#/features/auth/loginEvents';
+import { isValidEmail, isValidPhone } from '#/features/auth/validators';
+import { SEND_OTP_MOBILE_REGISTER_MUTATION } from '#/features/signUp/documents';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Button } from '#/quarl/old/Button';
+import { Link } from '#/quarl/old/Link';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { useNavigationContext } from '#/routes/NavigationContext';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
+import { testId } from '#/shared/theme/testIds';
+import { getFailureText } from './getFailureText';
+import { OnboardingPausedBottomSheet } from './OnboardingPausedBottomSheet';
+import { pickSentCode } from './pickSentCode';
+import { createFieldEvents } from './signUpEvents';
+import { useGoogleSignup } from './useGoogleSignup';
+
+const track = createTracker(AppScreenNames.SIGNUP);
+const { trackFocus, trackBlur } = createFieldEvents(track, 'Mobile number or email ID');
+
+/** Begins a new account, by mobile number, e-mail address or Google account. */
+export function Signup() {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { setStack } = useNavigationContext();
+  const showFailure = useFailureSnackbar();
+  const [isPauseTold, setIsPauseTold] = useState(
+    () => !RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION),
+  );
+  const { entry, errorText, setErrorText, fieldProps } = useContactEntry({
+    screen: AppScreenNames.SIGNUP,
+    invalidText: t('signup.emailValidationError'),
+  });
+  const google = useGoogleSignup();
+  const phoneNumber = entry.trim();
+  const codeRequest = useRequest(SEND_OTP_MOBILE_REGISTER_MUTATION, {
+    pick: pickSentCode,
+    onSuccess: ({ token }) =>
+      navigate(RouteNames.VERIFY_PHONE_NUMBER, { phoneNumber, token: token ?? '' }),
+    onFailure(failure) {
+      if (failure.answer) setErrorText(getFailureText(failure, t('signup.tryAgain')));
+      else showFailure(failure.message);
+    },
+  });
+  const isBusy = codeRequest.isSending || google.isBusy;
+
+  useEffect(() => track('Sign Up', 'Displayed'), []);
+
+  function handleNext() {
+    dismissKeyboard();
+    if (!entry || isBusy) return;
+    setErrorText('');
+    if (isValidPhone(phoneNumber)) codeRequest.send({ contact: { number: phoneNumber } });
+    else if (isValidEmail(entry)) navigate(RouteNames.CREATE_PASSWORD, { email: entry.trim() });
+    else setErrorText(t('signup.emailValidationError'));
+  }
+
+  function openLogin() {
+    track('Login', 'Clicked');
+    setStack('login');
+  }
+
+  return (
+    <AuthBase>
+      <AuthBase.Heading>{t('signup.heading')}</AuthBase.Heading>
+      <AuthBase.SubTitleContainer>
+        <Text>{t('signup.subHeading')}</Text>
+      </AuthBase.SubTitleContainer>
+      <AuthBase.Body>
+        <TextInput
+          {...fieldProps}
+          label={t('signup.mobileOrEmailInputLabel')}
+          onFocus={() => {
+            trackFocus();
+            fieldProps.onFocus();
+          }}
+          onBlur={() => {
+            trackBlur();
+            fieldProps.onBlur();
+          }}
+          onSubmit={handleNext}
+          returnKeyType="done"
+          disabled={codeRequest.isSending}
+          testID={testId('signup-input')}
+        />
+        <View margin={[3, 0, 1.5]}>
+          <Text align="center">
+            {t('signup.accountExistsText')}{' '}
+            <Link onClick={openLogin} testID={testId('signup-login-button')}>
+              {t('signup.login')}
+            </Link>
+          </Text>
+        </View>
+        <Button
+          size="large"
+          block
+          disabled={!entry || isBusy || Boolean(errorText)}
+          onClick={handleNext}
+          testID={testId('create-account-button')}
+        >
+          {t('signup.primaryButtonText')}
+        </Button>
+      </AuthBase.Body>
+      <AuthBase.Footer>
+        <OrDivider />
+        <GoogleSignInButton
+          title={t('signup.googleButtonText')}
+          onClick={google.signUpWithGoogle}
+          disabled={isBusy}
+        />
+        <TermsLine
+          webView={RouteNames.WEBVIEW_SIGNUP}
+          onOpen={(page) => track('WebViewSignup', page)}
+        />
+      </AuthBase.Footer>
+      <AccountNotFoundModal
+        visible={Boolean(google.unknownEmail)}
+        email={google.unknownEmail}
+        advice={t('login.errorAccountNotFoundVisitText')}
+        onClose={google.forgetUnknownEmail}
+      />
+      <LoginBlockModal {...google.blockModal} />
+      <OnboardingPausedBottomSheet
+        visible={!isPauseTold}
+        handleClose={() => setIsPauseTold(true)}
+      />
+    </AuthBase>
+  );
+}
