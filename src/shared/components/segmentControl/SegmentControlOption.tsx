@@ -91,14 +91,15 @@ export function SegmentControlOption(props: SegmentControlOptionProps) {
           size={control.size}
           weight={isFilled ? 'regular' : 'bold'}
           color={getLabelColor(look)}
-          maxLines={1}
+          align="center"
+          style={styles.text}
         >
           {children}
         </Text>
       </View>
       {subText && (
         <View style={Icon && styles.indented}>
-          <Text size="xsmall" color={getSubTextColor(look)}>
+          <Text size="xsmall" color={getSubTextColor(look)} align="center">
             {subText}
           </Text>
         </View>
@@ -113,6 +114,7 @@ export function SegmentControlOption(props: SegmentControlOptionProps) {
 const styles = StyleSheet.create({
   option: { flex: 1, minWidth: 48, padding: 8, justifyContent: 'center', alignItems: 'center' },
   label: { flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1 },
   icon: { marginRight: 4 },
   indented: { marginLeft: 20 },
   divider: { position: 'absolute', top: 8, bottom: 8, right: 0, width: 1 },
