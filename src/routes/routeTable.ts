@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
+import type { UploadFile } from '#/graphql/graphql';
 import type { PaymentRefund } from '#/graphql/Payment';
 import type { RootStack } from './NavigationContext';
 import type { PaymentLinkForm } from './PaymentLinkForm';
@@ -72,6 +73,13 @@ export type PaymentGatewayParams = {
 
 /** A payment handle as the merchant types it, without "@". */
 type HandleParams = { paymentHandleSlug: string };
+
+/** A bank account as the merchant typed it. */
+type BankAccountParams = { accountNumber: string; ifscCode: string; beneficiaryName: string };
+
+/** What has just come of a new bank account, for the screens that show the old one. */
+type BankAccountChange =
+  { bankAccountUpdateVerificationStatus?: 'success' | 'under_review' } | undefined;
 
 /** The card that a page of settings opens at. */
 type SettingsParams = { scrollToCard?: string } | undefined;
@@ -481,11 +489,15 @@ export const routeTable = {
     name: 'BankAccountUpdateVerification',
     screen: 'Bank Account Update Verification',
     file: 'accountUpdates',
+    params: takes<BankAccountParams & { addressProofDocument: UploadFile | null }>(),
   },
   BANK_ACCOUNT_UPDATE_VERIFICATION_V2: {
     name: 'BankAccountUpdateVerificationV2',
     screen: 'Bank Account Update Verification',
     file: 'accountUpdates',
+    params: takes<
+      BankAccountParams & { handleBankAccountVerificationFailure: (errorType: string) => void }
+    >(),
   },
   BANK_ACCOUNT_UPDATE_ERROR: {
     name: 'BankAccountUpdateError',
@@ -503,11 +515,17 @@ export const routeTable = {
     name: 'BankAccountDocumentUpload',
     screen: 'Bank account update document upload',
     file: 'accountUpdates',
+    params: takes<{ maskedPan: string }>(),
   },
   BANK_ACCOUNT_DOCUMENT_UPLOADING: {
     name: 'BankAccountDocumentUploading',
     screen: 'Document Upload',
     file: 'accountUpdates',
+    params: takes<{
+      document: 'CANCELLED_CHEQUE_VIDEO' | 'BANK_VERIFICATION_LETTER';
+      documentName: string;
+      documentUri: string;
+    }>(),
   },
   GSTIN_UPDATE: { name: 'GstinUpdate', screen: 'Self Serve GSTIN', file: 'accountUpdates' },
   GSTIN_UPDATE_NEEDS_CLARIFICATION: {
@@ -524,11 +542,17 @@ export const routeTable = {
     params: takes<{ assistNavigationParams?: PaymentGatewayParams } | undefined>(),
   },
   SETTINGS_V2: { name: 'SettingsV2', screen: 'SettingsV2', file: 'settings' },
-  ACCOUNT: { name: 'Account', screen: 'My Account', file: 'settings' },
+  ACCOUNT: {
+    name: 'Account',
+    screen: 'My Account',
+    file: 'settings',
+    params: takes<BankAccountChange>(),
+  },
   BANK_ACCOUNT_AND_SETTLEMENTS: {
     name: 'BankAccountAndSettlements',
     screen: 'Bank Account And Settlements',
     file: 'settings',
+    params: takes<BankAccountChange>(),
   },
   PAYMENTS_AND_REFUNDS: {
     name: 'PaymentsAndRefunds',

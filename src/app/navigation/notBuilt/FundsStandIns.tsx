@@ -10,6 +10,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { BankAccountStandIn } from './BankAccountStandIn';
 
 function FundsScreen({ title, children }: { title: string; children: ReactNode }) {
   const { goBack } = useAppNavigation();
@@ -33,6 +34,7 @@ export function AccountStandIn() {
       <View padding={2}>
         <AddFunds settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
       </View>
+      <BankAccountStandIn />
     </FundsScreen>
   );
 }
@@ -52,6 +54,7 @@ export function BankAccountAndSettlementsStandIn() {
   return (
     <FundsScreen title="Bank account and settlements">
       {maySeeBalance && <SettlementsCycle />}
+      <BankAccountStandIn />
     </FundsScreen>
   );
 }

@@ -19,6 +19,10 @@ export const BankAccountUpdateErrorCodeEnum = {
   INVALID_NBIN: 'KC40',
 } as const;
 
+export function getErrorCode(message: string) {
+  return message.split(':')[0]?.trim();
+}
+
 type ErrorCode =
   (typeof BankAccountUpdateErrorCodeEnum)[keyof typeof BankAccountUpdateErrorCodeEnum];
 type BankAccountError = { title: TextKey; subTitle: TextKey; Icon: ComponentType };

@@ -16,6 +16,25 @@ export const MERCHANT_BANK_ACCOUNT_QUERY = graphql(`
   }
 `);
 
+/** Takes the proof of an account that could not be verified at once. */
+export const BANK_DOCUMENT_UPLOAD = graphql(`
+  mutation merchantBankAccountDocumentUpload($document: Upload!) {
+    merchantBankAccountDocumentUpload(document: $document) {
+      __typename
+      ... on MerchantBankAccountDocumentUploadSuccessResponse {
+        code
+        success
+        message
+      }
+      ... on MerchantBankAccountDocumentUploadFailureResponse {
+        code
+        success
+        message
+      }
+    }
+  }
+`);
+
 /** An account that the bank refuses comes back as an error whose message begins with a code and a colon. */
 export const UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION = graphql(`
   mutation merchantBankAccountUpdate(

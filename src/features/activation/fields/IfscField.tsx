@@ -5,9 +5,17 @@ import { BANK_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
 
+type IfscFieldProps = Omit<TextFieldProps, 'label' | 'onChange'> & {
+  /** The field's error when no bank has such an IFSC. */
+  refusedText?: string;
+  /** A bank has the IFSC that the field holds. */
+  onFound?: () => void;
+};
+
 /** Tells which branch an IFSC belongs to. */
-export function IfscField(props: Omit<TextFieldProps, 'label' | 'onChange'>) {
+export function IfscField(props: IfscFieldProps) {
   const { t } = useTranslation();
+  const { refusedText = t('bankDetailsSchema.validIfscRequired') } = props;
   const client = useApolloClient();
 
   const findBranch = async (ifsc: string) => {
@@ -23,7 +31,7 @@ export function IfscField(props: Omit<TextFieldProps, 'label' | 'onChange'>) {
       isComplete={(text) => text.length === BANK_IFSC_LENGTH}
       ask={findBranch}
       askingText={t('activation.bankDetailsFetching')}
-      refusedText={t('bankDetailsSchema.validIfscRequired')}
+      refusedText={refusedText}
       describe={({ branchName, city }) => `${branchName}, ${city}`}
     />
   );

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { button, field, fillIn } from '../../../../tests/activationSteps';
+import {
+  NEW_ACCOUNT,
+  OLD_ACCOUNT,
+  openBankAccountForm,
+  readAccountChanges,
+} from '../../../../tests/bankAccountChange';
+import { homeTab, readReportsAbout } from '../../../../tests/loginSteps';
+import { expect, test } from '../../../../tests/screenTest';
+
+const ACCOUNT = 'Account Number';
+
+const update = (page: Page) => button(page, 'Update');
+
+test.beforeEach(({ page, sandbox }) => openBankAccountForm(page, sandbox));
+
+test('an account that the bank knows counts at once, and goes to the server alone', async ({
+  page,
+  sandbox,
+}) => {
+  await expect(page.getByText('linked to ABCPXXXXXX')).toBeVisible();
+  await expect(update(page)).toBeDisabled();
+  await fillIn(page, { [ACCOUNT]: ` ${NEW_ACCOUNT} ` });
+  await button(page, 'Upload File').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('dialog').getByRole('button', { name: 'Upload File' }).click();
+  const cheque = { name: 'cheque.png', mimeType: 'image/png', buffer: Buffer.from('PNG') };
+  await (await chooser).setFiles(cheque);
+  await update(page).click();
+
+  await expect(page.getByText('Bank account details changed')).toBeVisible();
+  await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+  expect(await readAccountChanges(sandbox)).toEqual([
+    {
+      accountNumber: '***',
+      ifscCode: 'KESB0000123',
+      beneficiaryName: 'Ember & Oak',
+      addressProofDocument: { name: 'cheque.png', type: 'image/png', size: 3 },
+    },
+  ]);
+  await button(page, 'Back').click();
+  await expect(homeTab(page)).toBeVisible();
+
+  await sandbox.fail('payments', { kind: 'graphql' });
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  expect(await readReportsAbout(sandbox, 'merchantBankAccountUpdate')).not.toContain(NEW_ACCOUNT);
+});
+
+test('an account that somebody has to look at leaves the old one in force', async ({ page }) => {
+  await fillIn(page, { [ACCOUNT]: '123456780070' });
+  await update(page).click();
+  await expect(page.getByText('Reviewing your bank details')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('UNDER_REVIEW')).toBeVisible();
+  await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
+});
+
+test('what the bank or the server refuses can be corrected', async ({ page, sandbox }) => {
+  await fillIn(page, { 'IFSC Code': 'KESB0000999', [ACCOUNT]: '123456780005' });
+  await expect(page.getByText('The IFSC does not exists.')).toBeVisible();
+  await expect(update(page)).toBeDisabled();
+  await fillIn(page, { 'IFSC Code': 'KESB0000123' });
+  await update(page).click();
+  await expect(page.getByRole('heading', { name: 'Account blocked or frozen' })).toBeVisible();
+  await button(page, 'Change Bank Account').click();
+
+  await expect(field(page, ACCOUNT)).toHaveValue('123456780005');
+  await fillIn(page, { [ACCOUNT]: '123456780009' });
+  await update(page).click();
+  await expect(page.getByText('The account is in another name.')).toBeVisible();
+
+  await sandbox.fail('merchantBankAccountUpdate', { kind: 'graphql', message: 'No bank_ref' });
+  await update(page).click();
+  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+  await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
+  await update(page).click();
+  await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+});
+
+test('an answer that comes after the merchant has left opens nothing, and is known all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
+  await sandbox.fail('merchantBankAccountUpdate', { kind: 'delay', delayMs: 1500 });
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('merchantBankAccountUpdate')),
+  );
+  await update(page).click();
+  await expect(page.getByText('Verifying bank details')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, ACCOUNT)).toHaveValue(NEW_ACCOUNT);
+  await answer;
+  // As long as the success would have shown before it leads on.
+  await page.waitForTimeout(1500);
+  await expect(field(page, ACCOUNT)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+});
+
+test('a change whose answer got lost shows all the same', async ({ page, sandbox }) => {
+  await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
+  await sandbox.fail('merchantBankAccountUpdate', { kind: 'lost' });
+  await update(page).click();
+  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+});

@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { ClarificationPage } from '#/features/accountUpdates/clarification/ClarificationPage';
+import { testId } from '#/shared/theme/testIds';
+import { useBankAccountUpdate } from './useBankAccountUpdate';
+
+/** A question about a new bank account, which may be answered with a cheque. */
+export function BankAccountUpdateNeedsClarification() {
+  const { t } = useTranslation();
+  const {
+    bankAccountStatus,
+    bankAccountStatusLoading,
+    clarificationMessage,
+    refetchMerchantBankAccountStatus,
+  } = useBankAccountUpdate();
+  return (
+    <ClarificationPage
+      workflow="MERCHANT_BANK_DETAILS_UPDATE"
+      screen={AppScreenNames.BANK_ACCOUNT_UPDATE_NEEDS_CLARIFICATION}
+      title={t('bankAccountUpdate.cardHeading')}
+      question={clarificationMessage || t('bankAccountUpdate.bannerDescription')}
+      isLoading={bankAccountStatusLoading && !bankAccountStatus}
+      documentTitle={t('bankAccountUpdate.documentUploadCTALabel')}
+      documentHelpText={t('bankAccountUpdate.documentUploadFileFormatDescription')}
+      reloadStatus={refetchMerchantBankAccountStatus}
+      backTestID={testId('bank-account-clarification-back-button')}
+      commentTestID={testId('self-serve-bank-account-clarification-text-input')}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useIsInFront } from '#/routes/useIsInFront';
+import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { getErrorCode, isErrorCodeSupported } from './bankAccountErrors';
+import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from './documents';
+import { isWholeAccount, updateBankAccountCache } from './updateBankAccountCache';
+import { useBankAccountRequest } from './useBankAccountRequest';
+import { getVerificationStatusDetails } from './verificationStatus';
+
+const SUCCESS_SHOWN_MS = 1000;
+
+function track(actionName: 'Request' | 'Result', properties?: Record<string, string>) {
+  AnalyticsTracker.track({
+    objectName: 'Bank Account Update Submit',
+    actionName,
+    screen: AppScreenNames.BANK_ACCOUNT_UPDATE_VERIFICATION,
+    properties,
+  });
+}
+
+/** Has the new account verified, and leads to what has come of it. */
+export function BankAccountUpdateVerification() {
+  const { t } = useTranslation();
+  const { cache } = useApolloClient();
+  const { goBack, navigate, replace } = useAppNavigation();
+  const { params } = useAppRoute<'BankAccountUpdateVerification'>();
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const showFailure = useFailureSnackbar();
+  const isInFront = useIsInFront();
+  const [status, setStatus] = useState<'loading' | 'success'>('loading');
+
+  const openAccount = (bankAccountUpdateVerificationStatus: 'success' | 'under_review') => {
+    // Back must not lead here again.
+    goBack();
+    navigate(RouteNames.ACCOUNT, { bankAccountUpdateVerificationStatus });
+  };
+
+  useBankAccountRequest(
+    UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
+    { ...params, accountNumber: params.accountNumber.trim() },
+    {
+      onStart: () => track('Request'),
+      onEnd(outcome) {
+        if (outcome.isSuccess) {
+          const { isSyncFlow, isWorkFlowCreated, bankAccountDetails } = outcome.result;
+          track('Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
+          if (!isWorkFlowCreated && isWholeAccount(bankAccountDetails)) {
+            updateBankAccountCache(cache, merchantId, bankAccountDetails);
+          }
+        } else if (!outcome.answer) {
+          track('Result', { status: 'failure', errorMessage: outcome.message });
+        }
+      },
+      onSuccess({ isWorkFlowCreated }) {
+        if (isWorkFlowCreated) openAccount('under_review');
+        else setStatus('success');
+      },
+      onFailure({ answer, message }) {
+        const errorCode = getErrorCode(message);
+        if (!answer && isErrorCodeSupported(errorCode)) {
+          return replace(RouteNames.BANK_ACCOUNT_UPDATE_ERROR, { errorCode });
+        }
+        showFailure(answer?.message ? message : t('snackbars.generalNegativeText'));
+        goBack();
+      },
+    },
+  );
+
+  const endSuccess = useEffectEvent(() => openAccount('success'));
+  useEffect(() => {
+    if (status !== 'success' || !isInFront) return undefined;
+    const timer = setTimeout(() => endSuccess(), SUCCESS_SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [status, isInFront]);
+
+  return <AnimatedVerificationLoader status={status} {...getVerificationStatusDetails(status)} />;
+}

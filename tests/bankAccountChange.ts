@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+import { button, fillIn } from './activationSteps';
+import { demoSignIns, expect, type Sandbox, signIn } from './screenTest';
+
+export const OLD_ACCOUNT = '50100012345678';
+export const NEW_ACCOUNT = '123456789999';
+
+/** Opens the form for a new bank account, for which the user proves the second factor anew. */
+export async function openBankAccountForm(page: Page, sandbox: Sandbox) {
+  const { phone } = demoSignIns.secureOwner;
+  await signIn(page, demoSignIns.secureOwner, '/app/profile');
+  await button(page, 'Change bank account').click();
+  await expect.poll(() => sandbox.lastCode(phone)).not.toBe('');
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(phone));
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('heading', { name: 'Add Bank Account' })).toBeVisible();
+  await fillIn(page, { 'IFSC Code': ' KESB0000123 ', 'Beneficiary Name': 'Ember & Oak' });
+  await expect(page.getByText('Indiranagar, Bengaluru')).toBeVisible();
+}
+
+/** What the app asked the server to change, try by try. The sandbox keeps no account numbers. */
+export async function readAccountChanges(sandbox: Sandbox) {
+  const { requests } = await sandbox.received();
+  return requests
+    .filter(({ field }) => field === 'merchantBankAccountUpdate')
+    .map(({ variables }) => variables);
+}
