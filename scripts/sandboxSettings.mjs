@@ -43,6 +43,7 @@ export const sandboxSettings = {
   EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID: 'paymentLinks-introduction',
   EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID: 'paymentButton-introduction',
   EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID: 'subscriptions-introduction',
+  EXPO_PUBLIC_CANCELLED_CHEQUE_VIDEO_URL: '/videos/cancelled-cheque',
   EXPO_PUBLIC_DASHBOARD_DOMAIN: 'dashboard.kestrane.test',
   EXPO_PUBLIC_SECOND_BRAND_DASHBOARD_DOMAIN: 'dashboard.ondrel.test',
 };

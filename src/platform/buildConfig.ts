@@ -59,6 +59,8 @@ export const buildConfig = {
   PAYMENT_LINKS_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_LINKS_VIDEO_ID ?? '',
   PAYMENT_BUTTON_VIDEO_ID: process.env.EXPO_PUBLIC_PAYMENT_BUTTON_VIDEO_ID ?? '',
   SUBSCRIPTIONS_VIDEO_ID: process.env.EXPO_PUBLIC_SUBSCRIPTIONS_VIDEO_ID ?? '',
+  /** A page that shows merchants how to film a cheque as they cancel it. */
+  CANCELLED_CHEQUE_VIDEO_URL: resolveAddress(process.env.EXPO_PUBLIC_CANCELLED_CHEQUE_VIDEO_URL),
 
   /** The names under which the server knows the two brands. */
   DASHBOARD_DOMAIN: process.env.EXPO_PUBLIC_DASHBOARD_DOMAIN ?? '',

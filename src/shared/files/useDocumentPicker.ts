@@ -24,6 +24,8 @@ export type DocumentHandlers = {
   onFileSelect: (document: PickedDocument) => void;
   /** The message is one for the user. */
   onError: (error: { message: string }) => void;
+  /** The user has chosen nothing. */
+  onCancel?: () => void;
 };
 
 export type AcceptedDocuments = { kinds: readonly FileKind[]; largestMegabytes: number };
@@ -41,7 +43,7 @@ async function pickDocument(source: FileSource, { kinds, largestMegabytes }: Acc
   }
 }
 
-/** Calls one of the handlers, or none when the user changes their mind or has left the screen. */
+/** Calls one of the handlers, or none when the user has left the screen. */
 export function useDocumentPicker(accepted: AcceptedDocuments) {
   // Two quick presses come before anything is drawn again.
   const isPicking = useRef(false);
@@ -54,13 +56,14 @@ export function useDocumentPicker(accepted: AcceptedDocuments) {
     };
   }, []);
 
-  return async (source: FileSource, { onFileSelect, onError }: DocumentHandlers) => {
+  return async (source: FileSource, { onFileSelect, onError, onCancel }: DocumentHandlers) => {
     if (isPicking.current) return;
     isPicking.current = true;
     const { document, message } = await pickDocument(source, accepted);
     isPicking.current = false;
     if (hasGone.current) return;
     if (message) onError({ message });
-    if (document) onFileSelect(document);
+    else if (document) onFileSelect(document);
+    else onCancel?.();
   };
 }

@@ -2,6 +2,8 @@ import type { TFunction } from 'i18next';
 import { string } from 'yup';
 import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
 
+export const ACCOUNT_NUMBER = /^\d{9,18}$/;
+
 /** For the fields of the `BankDetailsCard`. */
 export function createBankRules(t: TFunction) {
   const text = string().trim().required(t('activation.required'));

@@ -1,8 +1,6 @@
 import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
-import { createBankRules } from '#/features/activation/fields/bankRules';
-
-const ACCOUNT_NUMBER = /^\d{9,18}$/;
+import { ACCOUNT_NUMBER, createBankRules } from '#/features/activation/fields/bankRules';
 
 export function createAccountRules(t: TFunction) {
   return object({

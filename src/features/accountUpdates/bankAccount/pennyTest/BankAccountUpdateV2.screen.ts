@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+import { button } from '../../../../../tests/activationSteps';
+import {
+  NEW_ACCOUNT,
+  OLD_ACCOUNT,
+  openBankAccountForm,
+  readAccountChanges,
+} from '../../../../../tests/bankAccountChange';
+import { expect, type Sandbox, test } from '../../../../../tests/screenTest';
+
+const UNPROVED = '123456780070';
+
+const submit = (page: Page) => button(page, 'Submit and verify');
+
+async function tryAccount(page: Page, accountNumber: string) {
+  await page.getByLabel('Account Number', { exact: true }).fill(accountNumber);
+  await page.getByLabel('Confirm Account Number').fill(accountNumber);
+  await submit(page).click();
+}
+
+async function sendLetter(page: Page) {
+  await page.getByRole('radio', { name: 'Bank verification letter' }).click();
+  await button(page, 'Upload File').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('dialog').getByRole('button', { name: 'Upload File' }).click();
+  const letter = { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+  await (await chooser).setFiles(letter);
+  await button(page, 'Submit for verification').click();
+}
+
+async function readSheetTitles(sandbox: Sandbox) {
+  const { events } = await sandbox.received();
+  return events
+    .filter(({ objectName }) => objectName === 'Penny Test Error')
+    .map(({ properties }) => properties?.errorMessage);
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.remoteConfig({ feature_enable_bank_account_update_v2: true });
+  await openBankAccountForm(page, sandbox);
+});
+
+test('a rupee proves the account, and the merchant says when to go on', async ({
+  page,
+  sandbox,
+}) => {
+  await expect(page.getByText('the business PAN holder ABCXXXX34F only')).toBeVisible();
+  await page.getByLabel('Account Number', { exact: true }).fill(NEW_ACCOUNT);
+  await page.getByLabel('Confirm Account Number').fill(UNPROVED);
+  await page.getByLabel('Confirm Account Number').blur();
+  await expect(page.getByText('Account number does not match')).toBeVisible();
+  await expect(submit(page)).toBeDisabled();
+
+  await tryAccount(page, NEW_ACCOUNT);
+  await button(page, 'Okay, got it').click();
+  await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+  expect(await readAccountChanges(sandbox)).toEqual([
+    {
+      accountNumber: '***',
+      ifscCode: 'KESB0000123',
+      beneficiaryName: 'Ember & Oak',
+      isSyncOnly: true,
+    },
+  ]);
+});
+
+test('an account that fails twice is proved by papers; refusals don’t count', async ({
+  page,
+  sandbox,
+}) => {
+  await tryAccount(page, '123456780005');
+  await expect(page.getByText('Account blocked/frozen')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Change Details').click();
+  await tryAccount(page, UNPROVED);
+  await button(page, 'Try Again').click();
+  await tryAccount(page, '123456780040');
+  await button(page, 'Change Details').click();
+  await tryAccount(page, UNPROVED);
+  await expect(page.getByText('Submit bank account proof for verification')).toBeVisible();
+  await expect
+    .poll(() => readSheetTitles(sandbox))
+    .toEqual([
+      'Account blocked/frozen',
+      'Couldn’t verify bank account',
+      'Couldn’t verify bank account',
+    ]);
+
+  await sandbox.fail('merchantBankAccountDocumentUpload', { kind: 'refusal' });
+  await sendLetter(page);
+  await expect(page.getByText('Error uploading document, please try again.')).toBeVisible();
+  await button(page, 'Submit for verification').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('UNDER_REVIEW')).toBeVisible();
+  await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
+});
+
+test('a new kind of proof asks for its own file', async ({ page }) => {
+  await tryAccount(page, UNPROVED);
+  await button(page, 'Upload bank account proof').click();
+  const video = page.getByRole('radio', { name: 'Video of cancelled cheque' });
+  await expect(video).toBeChecked();
+  await button(page, 'Upload File').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Open Camera').click();
+  const film = { name: 'cheque.mp4', mimeType: 'video/mp4', buffer: Buffer.from('MP4') };
+  await (await chooser).setFiles(film);
+  await expect(button(page, 'Submit for verification')).toBeEnabled();
+  await video.click();
+  await expect(button(page, 'Submit for verification')).toBeDisabled();
+});
+
+for (const [outcome, accountNumber] of [
+  ['failure', UNPROVED],
+  ['refusal', '123456780007'],
+] as const) {
+  test(`a ${outcome} that comes after the merchant has left tells nobody`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.fail('merchantBankAccountUpdate', { kind: 'delay', delayMs: 1000 });
+    const answer = page.waitForResponse((response) =>
+      Boolean(response.request().postData()?.includes('merchantBankAccountUpdate')),
+    );
+    await tryAccount(page, accountNumber);
+    await expect(page.getByText('Verifying bank details')).toBeVisible();
+    await page.goBack();
+    await button(page, 'Back').click();
+    await answer;
+    await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await readSheetTitles(sandbox)).toEqual([]);
+  });
+}

@@ -1,0 +1,96 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
+import { getErrorCode } from '#/features/accountUpdates/bankAccount/bankAccountErrors';
+import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from '#/features/accountUpdates/bankAccount/documents';
+import {
+  isWholeAccount,
+  updateBankAccountCache,
+} from '#/features/accountUpdates/bankAccount/updateBankAccountCache';
+import { useBankAccountRequest } from '#/features/accountUpdates/bankAccount/useBankAccountRequest';
+import { useBankAccountSection } from '#/features/accountUpdates/bankAccount/useBankAccountSection';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { isErrorCodeSupported, PENNY_TEST_FAILED } from './pennyTestErrors';
+import { createPennyTestTracker, FORM_PROPERTIES } from './pennyTestEvents';
+
+const track = createPennyTestTracker(AppScreenNames.BANK_ACCOUNT_UPDATE_VERIFICATION);
+
+const TEXTS = {
+  loading: {
+    title: 'bankAccountUpdate.verifyingDetailsTitleV2',
+    subTitle: 'bankAccountUpdate.verifyingDetailsSubTitleV2',
+    footerTitle: 'bankAccountUpdate.verifyingDetailsFooterV2',
+  },
+  success: {
+    title: 'bankAccountUpdate.succesfullyVerifiedDetailsTitleV2',
+    subTitle: 'bankAccountUpdate.succesfullyVerifiedDetailsSubTitleV2',
+  },
+} as const;
+
+/** Has a rupee sent to the new account. What goes wrong with that is told on the form. */
+export function BankAccountUpdateVerificationV2() {
+  const { cache } = useApolloClient();
+  const { goBack } = useAppNavigation();
+  const { params } = useAppRoute<'BankAccountUpdateVerificationV2'>();
+  const { handleBankAccountVerificationFailure, ...account } = params;
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const showFailure = useFailureSnackbar();
+  const openBankAccountSection = useBankAccountSection();
+  const [status, setStatus] = useState<keyof typeof TEXTS>('loading');
+
+  const returnWith = (errorType: string) => {
+    // First, so that the form is on top and can give way to the next step.
+    goBack();
+    handleBankAccountVerificationFailure(errorType);
+  };
+
+  useBankAccountRequest(
+    UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
+    { ...account, accountNumber: account.accountNumber.trim(), isSyncOnly: true },
+    {
+      onStart() {
+        track('Bank Account Number Update', 'Requested', FORM_PROPERTIES);
+        track('Penny Test Processing', 'Displayed', FORM_PROPERTIES);
+      },
+      onEnd(outcome) {
+        if (outcome.isSuccess) {
+          const { isSyncFlow, bankAccountDetails } = outcome.result;
+          const requestType = isSyncFlow ? 'sync' : 'async';
+          track('Bank Account Number', 'Requested', { status: 'success', requestType });
+          if (!isSyncFlow || !isWholeAccount(bankAccountDetails)) return;
+          updateBankAccountCache(cache, merchantId, bankAccountDetails);
+          track('Penny Test Success', 'Displayed');
+        } else if (!outcome.answer) {
+          track('Bank Account Number', 'Requested', { status: 'failure' });
+        }
+      },
+      onSuccess({ isSyncFlow, bankAccountDetails }) {
+        if (isSyncFlow && isWholeAccount(bankAccountDetails)) setStatus('success');
+        else returnWith(PENNY_TEST_FAILED);
+      },
+      onFailure({ answer, message }) {
+        const errorCode = getErrorCode(message);
+        if (answer) return returnWith(PENNY_TEST_FAILED);
+        if (isErrorCodeSupported(errorCode)) return returnWith(errorCode);
+        showFailure(message);
+        goBack();
+      },
+    },
+  );
+
+  const handleVerificationSuccessButtonClick = () => {
+    track('Penny Test Passed', 'Clicked', FORM_PROPERTIES);
+    openBankAccountSection('success');
+  };
+
+  return (
+    <AnimatedVerificationLoader
+      status={status}
+      {...TEXTS[status]}
+      onSuccessButtonClick={handleVerificationSuccessButtonClick}
+    />
+  );
+}

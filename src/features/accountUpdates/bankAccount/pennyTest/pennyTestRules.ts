@@ -1,0 +1,29 @@
+import type { TFunction } from 'i18next';
+import { object, ref, string } from 'yup';
+import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
+import { ACCOUNT_NUMBER } from '#/features/activation/fields/bankRules';
+
+const SHORTEST_NAME = 4;
+
+export function createPennyTestRules(t: TFunction) {
+  const required = t('activation.required');
+  const accountNumber = string()
+    .trim()
+    .matches(ACCOUNT_NUMBER, t('bankDetailsSchema.bankAccountNumberRequiredCharacterLength'))
+    .required(required);
+  return object({
+    bankAccountNumber: accountNumber,
+    confirmBankAccountNumber: accountNumber.oneOf(
+      [ref('bankAccountNumber')],
+      t('bankAccountUpdate.differentAccountNumber'),
+    ),
+    ifsc: string()
+      .trim()
+      .length(BANK_IFSC_LENGTH, t('bankAccountUpdate.invalidIfsc'))
+      .required(required),
+    beneficiaryName: string()
+      .trim()
+      .min(SHORTEST_NAME, t('bankAccountUpdate.bankAccountUpdateV2BeneficaryNameErrorText'))
+      .required(required),
+  });
+}

@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { Info } from '#/quarl/icons/Info';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+
+/** Says below a header whose account it has to be. */
+export function BankAccountInfoBanner({ maskedPan }: { maskedPan: string }) {
+  const { t } = useTranslation();
+  return (
+    <View flexDirection="row" gap={1.5} padding={[1.5, 3]} backgroundColor="neutral.930">
+      <Info size="small" fill="neutral.900" />
+      <View flex={1}>
+        <Text size="xsmall" weight="bold" color="shade.970">
+          {constructTranslatedSentence(t('bankAccountUpdate.bannerInfoV2'), [maskedPan])}
+        </Text>
+      </View>
+    </View>
+  );
+}

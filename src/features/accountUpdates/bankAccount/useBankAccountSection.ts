@@ -1,0 +1,17 @@
+import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+
+/** Leaves for good the screen that has changed the account, for the one that shows what came of it. */
+export function useBankAccountSection() {
+  const { goBack, navigate } = useAppNavigation();
+
+  return (bankAccountUpdateVerificationStatus: 'success' | 'under_review') => {
+    const hasNewSettings = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SETTINGS_V2);
+    goBack();
+    navigate(hasNewSettings ? RouteNames.BANK_ACCOUNT_AND_SETTLEMENTS : RouteNames.ACCOUNT, {
+      bankAccountUpdateVerificationStatus,
+    });
+  };
+}
