@@ -11,6 +11,7 @@ import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { BankAccountStandIn } from './BankAccountStandIn';
+import { GstinStandIn } from './GstinStandIn';
 
 function FundsScreen({ title, children }: { title: string; children: ReactNode }) {
   const { goBack } = useAppNavigation();
@@ -35,6 +36,7 @@ export function AccountStandIn() {
         <AddFunds settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
       </View>
       <BankAccountStandIn />
+      <GstinStandIn />
     </FundsScreen>
   );
 }

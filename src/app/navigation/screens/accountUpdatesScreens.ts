@@ -1,4 +1,3 @@
-import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { BankAccountUpdate } from '#/features/accountUpdates/bankAccount/BankAccountUpdate';
 import { BankAccountUpdateError } from '#/features/accountUpdates/bankAccount/BankAccountUpdateError';
 import { BankAccountUpdateNeedsClarification } from '#/features/accountUpdates/bankAccount/BankAccountUpdateNeedsClarification';
@@ -7,7 +6,9 @@ import { BankAccountUpdateV2 } from '#/features/accountUpdates/bankAccount/penny
 import { BankAccountUpdateVerificationV2 } from '#/features/accountUpdates/bankAccount/pennyTest/BankAccountUpdateVerificationV2';
 import { BankAccountDocumentUpload } from '#/features/accountUpdates/bankAccount/proof/BankAccountDocumentUpload';
 import { BankAccountDocumentUploading } from '#/features/accountUpdates/bankAccount/proof/BankAccountDocumentUploading';
+import { GstinUpdate } from '#/features/accountUpdates/gstin/GstinUpdate';
 import { GstinUpdateNeedsClarification } from '#/features/accountUpdates/gstin/GstinUpdateNeedsClarification';
+import { EmailUpdate } from '#/features/accountUpdates/loginEmail/EmailUpdate';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'accountUpdates'> = {
@@ -19,7 +20,7 @@ export const screens: ScreensOf<'accountUpdates'> = {
   BankAccountUpdateV2,
   BankAccountUpdateVerification,
   BankAccountUpdateVerificationV2,
-  EmailUpdate: NotBuiltYet,
-  GstinUpdate: NotBuiltYet,
+  EmailUpdate,
+  GstinUpdate,
   GstinUpdateNeedsClarification,
 };

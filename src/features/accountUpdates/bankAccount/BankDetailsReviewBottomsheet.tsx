@@ -1,10 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
-import { Button } from '#/quarl/old/Button';
-import { Text } from '#/quarl/old/Text';
-import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { testId } from '#/shared/theme/testIds';
 import { BankReviewDetailsIcon } from './BankReviewDetailsIcon';
 
@@ -25,29 +22,15 @@ export function BankDetailsReviewBottomsheet({
   });
 
   return (
-    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
-      <Modal.Content>
-        <View alignItems="center" gap={2}>
-          <BankReviewDetailsIcon />
-          <Text
-            size="xlarge"
-            weight="bold"
-            color="shade.900"
-            align="center"
-            accessibilityRole="header"
-          >
-            {title}
-          </Text>
-          <Text color="shade.970" align="center">
-            {t('bankDetailsReviewBottomsheet.headerSubtitle')}
-          </Text>
-        </View>
-      </Modal.Content>
-      <Modal.Footer>
-        <Button size="large" block onClick={onClose} testID={testId('bank-details-review-footer')}>
-          {t('bankDetailsReviewBottomsheet.footerCTA')}
-        </Button>
-      </Modal.Footer>
-    </Modal>
+    <NewsSheet
+      visible={visible}
+      picture={<BankReviewDetailsIcon />}
+      title={title}
+      text={t('bankDetailsReviewBottomsheet.headerSubtitle')}
+      buttonLabel={t('bankDetailsReviewBottomsheet.footerCTA')}
+      onButtonClick={onClose}
+      buttonTestID={testId('bank-details-review-footer')}
+      onClose={onClose}
+    />
   );
 }

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { button, field } from '../../../../tests/activationSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { passStepUp } from '../../../../tests/stepUp';
+
+const { secureOwner } = demoSignIns;
+const OLD = '29ABCDE1234F1Z5';
+const CHANGED = '29ABCDE1234F1Z7';
+
+const update = (page: Page) => button(page, 'Update');
+const certificate = (page: Page) => button(page, 'Upload GSTIN certificate');
+
+async function fillIn(page: Page, gstin: string) {
+  await field(page, 'Enter GSTIN').fill(gstin);
+  await certificate(page).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload File').click();
+  const pdf = { name: 'gst.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+  await (await chooser).setFiles(pdf);
+  await expect(certificate(page)).toBeHidden();
+}
+
+/** What the account screen says, which lies below. */
+async function expectOnAccount(page: Page, gstin: string, status: string) {
+  await expect(page.getByText(gstin, { exact: true })).toBeVisible();
+  await expect(page.getByText(`GSTIN: ${status}`)).toBeVisible();
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await signIn(page, secureOwner);
+  await button(page, 'Settings').click();
+  await button(page, 'Account').click();
+  await expectOnAccount(page, OLD, 'VERIFIED');
+  await button(page, 'Change GSTIN').click();
+  await passStepUp(page, sandbox, secureOwner);
+  await expect(update(page)).toBeDisabled();
+});
+
+test('a GSTIN that can be verified holds at once', async ({ page }) => {
+  await fillIn(page, ` ${CHANGED} `);
+  await update(page).click();
+  await expect(page.getByText('GST details changed successfully')).toBeVisible();
+  await button(page, 'Okay, got it').click();
+  await expectOnAccount(page, CHANGED, 'VERIFIED');
+
+  await page.reload();
+  await button(page, 'Settings').click();
+  await button(page, 'Account').click();
+  await expectOnAccount(page, CHANGED, 'VERIFIED');
+});
+
+test('one that somebody has to look at leaves the old one in force', async ({ page }) => {
+  await fillIn(page, '29ABCDE1234F1ZR');
+  await update(page).click();
+  await expect(page.getByText('Your request is submitted and under verification')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expectOnAccount(page, OLD, 'UNDER_REVIEW');
+});
+
+test('a refused one stays to be corrected', async ({ page }) => {
+  await fillIn(page, '29ABCDE1234F1ZF');
+  await update(page).click();
+  await expect(page.getByText('The tax office doesn’t know this GSTIN.')).toBeVisible();
+  await field(page, 'Enter GSTIN').fill(CHANGED);
+  await update(page).click();
+  await expect(page.getByText('GST details changed successfully')).toBeVisible();
+});
+
+test('nothing is sent without a whole GSTIN and its certificate', async ({ page, sandbox }) => {
+  const tooShort = page.getByText('GSTIN must be 15 characters');
+  await field(page, 'Enter GSTIN').fill(OLD.slice(1));
+  await update(page).click();
+  await expect(tooShort).toBeVisible();
+  await expect(page.getByText('Please upload the GSTIN certificate')).toBeVisible();
+  await field(page, 'Enter GSTIN').fill(OLD);
+  await expect(tooShort).toBeHidden();
+  await update(page).click();
+  await expect(page.getByText('Please upload the GSTIN certificate')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await expectOnAccount(page, OLD, 'VERIFIED');
+  const { requests } = await sandbox.received();
+  expect(requests.map(({ field }) => field)).not.toContain('merchantGstinUpdate');
+});
+
+test('a change whose answer got lost shows all the same', async ({ page, sandbox }) => {
+  await fillIn(page, CHANGED);
+  await sandbox.fail('merchantGstinUpdate', { kind: 'lost' });
+  await update(page).click();
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+  await expect(field(page, 'Enter GSTIN')).toHaveValue(CHANGED);
+  await button(page, 'Back').click();
+  await expectOnAccount(page, CHANGED, 'VERIFIED');
+});
+
+test('an answer that comes after the merchant has left opens and closes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await fillIn(page, CHANGED);
+  await sandbox.fail('merchantGstinUpdate', { kind: 'delay', delayMs: 1500 });
+  await update(page).click();
+  await expect(button(page, 'Saving...')).toBeDisabled();
+  await button(page, 'Back').click();
+  await expectOnAccount(page, OLD, 'VERIFIED');
+  await expectOnAccount(page, CHANGED, 'VERIFIED');
+  await expect(page.getByText('GST details changed successfully')).toBeHidden();
+});

@@ -1,0 +1,168 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { object } from 'yup';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { MERCHANT_GSTIN_UPDATE_MUTATION } from '#/features/accountUpdates/documents';
+import { isValidGstin } from '#/features/accountUpdates/fieldRules';
+import type { UploadFile } from '#/graphql/graphql';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Info } from '#/quarl/icons/Info';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { InfoBanner } from '#/shared/components/banners/InfoBanner';
+import { Header } from '#/shared/components/Header';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
+import { FileField } from '#/shared/forms/FileField';
+import { FormPage } from '#/shared/forms/FormPage';
+import { FormSection } from '#/shared/forms/FormSection';
+import { TextField } from '#/shared/forms/TextField';
+import { useForm } from '#/shared/forms/useForm';
+import { reloadQueries } from '#/shared/requests/sendRequest';
+import { useRequest } from '#/shared/requests/useRequest';
+import { testId } from '#/shared/theme/testIds';
+import { GstinUpdateSuccessBottomSheet } from './GstinUpdateSuccessBottomSheet';
+import { updateGstinInCache } from './updateGstinInCache';
+import { useGstinUpdate } from './useGstinUpdate';
+
+type GstinForm = { gstin: string; certificate: UploadFile | null };
+
+const EMPTY_FORM: GstinForm = { gstin: '', certificate: null };
+
+function track(objectName: string, actionName: string, properties?: Record<string, string>) {
+  const screen = AppScreenNames.GSTIN_UPDATE;
+  AnalyticsTracker.track({ objectName, actionName, screen, properties });
+}
+
+/** Gives the merchant's business a new GSTIN, if its certificate bears that out. */
+export function GstinUpdate() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { show } = useSnackbar();
+  const showFailure = useFailureSnackbar();
+  const client = useApolloClient();
+  const { merchantId, gstinStatus, gstinStatusLoading, refetchMerchantGstinStatus } =
+    useGstinUpdate();
+  const [isSyncFlow, setIsSyncFlow] = useState(false);
+  const [isNewsOpen, setIsNewsOpen] = useState(false);
+  const form = useForm({ initialValues: EMPTY_FORM, rules: object() });
+  const { gstin, certificate } = form.values;
+
+  const { send, isSending } = useRequest(MERCHANT_GSTIN_UPDATE_MUTATION, {
+    pick: ({ __typename, gstinUpdate }) => ({
+      isSync: __typename === 'MerchantGstinUpdateInSyncFlowResponse',
+      newGstin: gstinUpdate?.gstin,
+    }),
+    onEnd: (outcome) => {
+      if (outcome.isSuccess) {
+        const { isSync, newGstin } = outcome.result;
+        const flow = isSync ? 'sync' : 'async';
+        track('GSTIN Update Submit', 'Result', { status: 'success', flow });
+        if (isSync && newGstin) updateGstinInCache(client.cache, merchantId, newGstin);
+        refetchMerchantGstinStatus();
+        return;
+      }
+      const { message, isAnswered } = outcome;
+      track('GSTIN Update Submit', 'Result', { status: 'failure', errorMessage: message });
+      // The GSTIN may have changed all the same.
+      if (!isAnswered) reloadQueries(client, ['merchantSelfServeWorkflowStatus', 'merchantById']);
+    },
+    onSuccess: ({ isSync }) => {
+      setIsSyncFlow(isSync);
+      setIsNewsOpen(true);
+    },
+    onFailure: ({ message }) => showFailure(message),
+  });
+
+  const handleUpdateGstinClick = () => {
+    const isValid = isValidGstin(gstin);
+    if (!isValid) {
+      track('GSTIN Input Error Screen', 'Viewed');
+      form.setFieldTouched('gstin');
+      form.setFieldError('gstin', t('gstinUpdate.gstinLength'));
+    }
+    if (!certificate) {
+      show({ variant: 'warning', icon: Info, title: t('gstinUpdate.noCertificateError') });
+    }
+    if (!isValid || !certificate) return;
+    track('GSTIN Update Submit', 'Request');
+    send({ gstin, gstinCertificate: certificate });
+  };
+
+  const handleSuccessBottomSheetClose = () => {
+    setIsNewsOpen(false);
+    goBack();
+  };
+
+  return (
+    <DocumentUploadBottomSheetProvider>
+      <FormPage
+        form={form}
+        header={
+          <Header
+            title={t('gstinUpdate.header')}
+            left={
+              <TouchableIcon
+                name={ChevronLeft}
+                size="large"
+                accessibilityLabel="Back"
+                onClick={goBack}
+                testID={testId('gstin-update-back-button')}
+              />
+            }
+          />
+        }
+        footer={
+          <Button
+            size="large"
+            block
+            disabled={isSending || !(gstin || certificate)}
+            onClick={handleUpdateGstinClick}
+          >
+            {isSending ? t('accountUpdate.saving') : t('gstinUpdate.submitCTA')}
+          </Button>
+        }
+      >
+        <FormSection title={t('gstinUpdate.cardHeading')}>
+          {gstinStatusLoading && !gstinStatus ? (
+            <Shimmer height={216} style={{ width: '100%' }} />
+          ) : (
+            <>
+              <InfoBanner message={t('gstinUpdate.bannerDescription')} />
+              <TextField
+                name="gstin"
+                label={t('gstinUpdate.gstInputPlaceholder')}
+                autoCapitalize="none"
+                returnKeyType="done"
+                disabled={isSending}
+                onFocus={() => track('GSTIN Number', 'Focused')}
+                onBlur={() => track('GSTIN Number', 'Entered')}
+                testID={testId('gstin-update-text-input')}
+              />
+              <FileField
+                name="certificate"
+                title={t('gstinUpdate.documentUploadCTALabel')}
+                helpText={t('gstinUpdate.documentUploadFileFormatDescription')}
+                disabled={isSending}
+              />
+            </>
+          )}
+          <Text size="xsmall" color="shade.960">
+            {t('gstinUpdate.gstNote')}
+          </Text>
+        </FormSection>
+      </FormPage>
+      <GstinUpdateSuccessBottomSheet
+        visible={isNewsOpen}
+        isSyncFlow={isSyncFlow}
+        onClose={handleSuccessBottomSheetClose}
+      />
+    </DocumentUploadBottomSheetProvider>
+  );
+}

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
+import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
+import { VectorAnimation } from '#/platform/VectorAnimation';
+import { Illustration } from '#/quarl/Illustration';
+import { View } from '#/quarl/old/View';
+import tick from '#/shared/components/tick.json';
+
+type GstinUpdateSuccessBottomSheetProps = {
+  visible: boolean;
+  /** The new GSTIN holds already; else somebody looks at it first. */
+  isSyncFlow: boolean;
+  onClose: () => void;
+};
+
+export function GstinUpdateSuccessBottomSheet({
+  visible,
+  isSyncFlow,
+  onClose,
+}: GstinUpdateSuccessBottomSheetProps) {
+  const { t } = useTranslation();
+  const screen = AppBottomSheetNames.GSTIN_UPDATE_BOTTOMSHEET;
+  const buttonLabel = t('gstinUpdateSuccessBottomSheet.buttonLabel');
+
+  useSheetView({
+    isVisible: visible,
+    screen,
+    title: 'Self Serve Details Received Bottom Sheet',
+  });
+
+  const handleClose = () => {
+    AnalyticsTracker.track({
+      objectName: 'Bottom Sheet CTA',
+      actionName: 'Clicked',
+      screen,
+      properties: { ctaLabel: buttonLabel },
+    });
+    onClose();
+  };
+
+  const news = isSyncFlow
+    ? {
+        picture: (
+          <View width={13} height={13}>
+            <VectorAnimation animation={tick} />
+          </View>
+        ),
+        title: t('gstinUpdateSuccessBottomSheet.syncHeading'),
+      }
+    : {
+        picture: <Illustration name="scannedPage" width={208} />,
+        title: t('gstinUpdateSuccessBottomSheet.asyncHeading'),
+        text: t('gstinUpdateSuccessBottomSheet.asyncFlowDescription'),
+      };
+
+  return (
+    <NewsSheet
+      {...news}
+      visible={visible}
+      buttonLabel={buttonLabel}
+      onButtonClick={handleClose}
+      onClose={handleClose}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { button, field, tab } from '../../../../tests/activationSteps';
+import { askForEmailChange } from '../../../../tests/emailChange';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { passStepUp } from '../../../../tests/stepUp';
+
+const { owner, secureOwner } = demoSignIns;
+const ADDRESS = 'vidya@elsewhere.example';
+
+const proceed = (page: Page) => button(page, 'Proceed');
+
+async function fillIn(page: Page, address: string) {
+  await field(page, 'New email').fill(address);
+  await field(page, 'Confirm new email').fill(address);
+}
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await signIn(page, secureOwner);
+  await askForEmailChange(page);
+  await passStepUp(page, sandbox, secureOwner);
+  await expect(proceed(page)).toBeDisabled();
+});
+
+test('the new address counts once its link was opened', async ({ page, sandbox }) => {
+  await field(page, 'New email').fill(ADDRESS);
+  await field(page, 'New email').press('Enter');
+  await expect(field(page, 'Confirm new email')).toBeFocused();
+  await field(page, 'Confirm new email').fill('vidya@else.example');
+  await expect(proceed(page)).toBeDisabled();
+  await field(page, 'Confirm new email').blur();
+  await expect(page.getByText('Confirm new email should match with email')).toBeVisible();
+  await field(page, 'Confirm new email').fill(ADDRESS);
+  await page.getByRole('checkbox').click();
+  await proceed(page).click();
+
+  await expect(page.getByText(`sent to ${ADDRESS}`)).toBeVisible();
+  await expect(page.getByText(`We'll deactivate ${secureOwner.email}`)).toBeVisible();
+  await button(page, 'Okay, got it').click();
+  await expect(proceed(page)).toBeHidden();
+
+  const { requests, messages } = await sandbox.received();
+  expect(requests.find(({ field }) => field === 'merchantEmailUpdate')?.variables).toEqual({
+    updatedEmail: ADDRESS,
+    shouldUpdateContactEmail: true,
+  });
+  expect(messages.at(-1)).toMatchObject({ to: ADDRESS, link: expect.any(String) });
+});
+
+test('an address that somebody else has is refused, and another one can follow', async ({
+  page,
+}) => {
+  await fillIn(page, owner.email);
+  await proceed(page).click();
+  await expect(page.getByText('The email has already been taken.')).toBeVisible();
+  await expect(field(page, 'New email')).toHaveValue(owner.email);
+  await fillIn(page, ADDRESS);
+  await proceed(page).click();
+  await expect(page.getByText('Check your email')).toBeVisible();
+});
+
+test('an answer that comes after the owner has left opens nothing', async ({ page, sandbox }) => {
+  await fillIn(page, ADDRESS);
+  await sandbox.fail('merchantEmailUpdate', { kind: 'delay', delayMs: 1500 });
+  await proceed(page).click();
+  await expect(button(page, 'Proceeding..')).toBeDisabled();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.received()).events.map(({ actionName }) => actionName))
+    .toContain('Submitted');
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.getByText('Check your email')).toBeHidden();
+});

@@ -1,0 +1,138 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation } from 'react-native';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useUserDetails } from '#/core/user/useUserDetails';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Button } from '#/quarl/old/Button';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { CheckField } from '#/shared/forms/CheckField';
+import { FormPage } from '#/shared/forms/FormPage';
+import { FormSection } from '#/shared/forms/FormSection';
+import { TextField } from '#/shared/forms/TextField';
+import { useForm } from '#/shared/forms/useForm';
+import { useRequest } from '#/shared/requests/useRequest';
+import { MERCHANT_EMAIL_UPDATE_MUTATION } from './documents';
+import { EmailUpdateBottomSheet } from './EmailUpdateBottomSheet';
+import { createEmailRules } from './emailRules';
+
+const EMPTY_FORM = { email: '', confirmEmail: '', newEmailAsPrimaryContact: false };
+
+function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
+  const screen = AppScreenNames.EMAIL_UPDATE;
+  AnalyticsTracker.track({ objectName, actionName, screen, properties });
+}
+
+/** Takes the address with which the owner wants to sign in from now on. */
+export function EmailUpdate() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const showFailure = useFailureSnackbar();
+  const { userEmail } = useUserDetails();
+  const [isNewsOpen, setIsNewsOpen] = useState(false);
+
+  const { send, isSending } = useRequest(MERCHANT_EMAIL_UPDATE_MUTATION, {
+    onEnd: (outcome) =>
+      track(
+        'New Login Email',
+        'Submitted',
+        outcome.isSuccess
+          ? { result: 'success' }
+          : { result: 'failure', failureMessage: outcome.message },
+      ),
+    onSuccess: () => setIsNewsOpen(true),
+    onFailure: ({ message }) => showFailure(message),
+  });
+
+  const form = useForm({
+    initialValues: EMPTY_FORM,
+    rules: createEmailRules(t),
+    onSubmit: ({ email, newEmailAsPrimaryContact }) =>
+      send({ updatedEmail: email, shouldUpdateContactEmail: newEmailAsPrimaryContact }),
+  });
+
+  useEffect(() => track('Change Login Email', 'Viewed'), []);
+
+  const goToConfirmation = () => {
+    if (!form.errors.email) form.fields.goToNext('email');
+  };
+
+  const handleBottomsheetButtonClick = () => {
+    setIsNewsOpen(false);
+    goBack();
+  };
+
+  return (
+    <>
+      <FormPage
+        form={form}
+        header={
+          <Header
+            title={t('emailUpdate.headerTitle')}
+            left={
+              <TouchableIcon
+                name={ChevronLeft}
+                size="large"
+                accessibilityLabel="Back"
+                onClick={goBack}
+                testID="email-update-back-button"
+              />
+            }
+            testID="email-update-header"
+          />
+        }
+        footer={
+          <Button
+            size="large"
+            block
+            disabled={!form.isValid || isSending}
+            onClick={form.submitForm}
+            testID="proceed-button"
+          >
+            {isSending ? t('emailUpdate.proceeding') : t('emailUpdate.proceed')}
+          </Button>
+        }
+      >
+        <FormSection title={t('emailUpdate.title')} description={t('emailUpdate.description')}>
+          <TextField
+            name="email"
+            label={t('emailUpdate.emailLabel')}
+            type="email"
+            autoComplete="off"
+            onSubmit={goToConfirmation}
+            onBlur={() => track('New Login Email', 'Entered')}
+            testID="email-input"
+          />
+          <TextField
+            name="confirmEmail"
+            label={t('emailUpdate.confirmEmailLabel')}
+            type="email"
+            autoComplete="off"
+            testID="confirm-email-input"
+          />
+          <CheckField
+            name="newEmailAsPrimaryContact"
+            title={t('emailUpdate.primaryEmailAsContactCheckboxTitle')}
+            helpText={`${t('emailUpdate.primaryEmailAsContactCheckboxHelpText')}\n${userEmail}`}
+            onChange={(value) => {
+              LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+              track('Set As Primary Email', 'Checked', { value });
+            }}
+            testID="email-update-checkbox"
+          />
+        </FormSection>
+      </FormPage>
+      <EmailUpdateBottomSheet
+        visible={isNewsOpen}
+        updatedEmail={form.values.email}
+        currentEmail={userEmail}
+        handleClose={() => setIsNewsOpen(false)}
+        handleBottomsheetButtonClick={handleBottomsheetButtonClick}
+      />
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
+import { Illustration } from '#/quarl/Illustration';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+
+type EmailUpdateBottomSheetProps = {
+  visible: boolean;
+  updatedEmail: string;
+  currentEmail: string;
+  handleClose: () => void;
+  handleBottomsheetButtonClick: () => void;
+};
+
+/** Says what is left to do before the new address counts. */
+export function EmailUpdateBottomSheet({
+  visible,
+  updatedEmail,
+  currentEmail,
+  handleClose,
+  handleBottomsheetButtonClick,
+}: EmailUpdateBottomSheetProps) {
+  const { t } = useTranslation();
+  const screen = AppBottomSheetNames.EMAIL_UPDATE_BOTTOMSHEET;
+  const buttonLabel = t('emailUpdateBottomsheet.CTAButtonTitle');
+
+  useSheetView({ isVisible: visible, screen });
+
+  const handleButtonClick = () => {
+    AnalyticsTracker.track({
+      objectName: 'Bottom Sheet CTA',
+      actionName: 'Clicked',
+      screen,
+      properties: { ctaLabel: buttonLabel },
+    });
+    handleBottomsheetButtonClick();
+  };
+
+  return (
+    <NewsSheet
+      visible={visible}
+      picture={<Illustration name="mailbox" width={208} />}
+      title={t('emailUpdateBottomsheet.headerTitle')}
+      text={constructTranslatedSentence(t('emailUpdateBottomsheet.headerSubtitle'), [updatedEmail])}
+      buttonLabel={buttonLabel}
+      onButtonClick={handleButtonClick}
+      buttonTestID="email-modal-close-button"
+      onClose={handleClose}
+    >
+      <View padding={2} backgroundColor="background.400" style={{ borderRadius: 8 }}>
+        <Text size="small" weight="bold" align="center">
+          {constructTranslatedSentence(t('emailUpdateBottomsheet.highlightText'), [currentEmail])}
+        </Text>
+      </View>
+    </NewsSheet>
+  );
+}
