@@ -53,7 +53,14 @@ test('while somebody looks at the account, the merchant goes on to the forms', a
   await button(page, 'Confirm').click();
   await fillIn(page, { [ACCOUNT]: '50100012340070', 'IFSC Code': 'KESB0000123' });
   await button(page, 'Continue').click();
-  await expect(page.getByRole('heading', { name: 'Your account is created!' })).toBeVisible();
+  const news = page.getByRole('heading', { name: 'Your account is created!' });
+  await expect(news).toBeVisible();
+
+  // Who comes back finds the account as it is, and the same way on.
+  await page.reload();
+  await expect(page.getByRole('textbox', { name: ACCOUNT })).toHaveValue('50100012340070');
+  await button(page, 'Continue').click();
+  await expect(news).toBeVisible();
   await expect(button(page, 'Start Accepting Payments')).toBeHidden();
   await button(page, 'Complete KYC').click();
   await expect(tab(page, 'Business Overview')).toHaveAttribute('aria-selected', 'true');

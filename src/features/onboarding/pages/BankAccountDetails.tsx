@@ -24,7 +24,7 @@ import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { createAccountRules } from './accountRules';
 import { BankAccountErrorModal } from './BankAccountErrorModal';
-import { getBankOutcome } from './bankOutcome';
+import { type BankOutcome, getBankOutcome } from './bankOutcome';
 
 const { track, trackField, trackSubmitted } = createPageTracker(
   AppScreenNames.BANK_ACCOUNT_DETAILS,
@@ -55,15 +55,19 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
     rules: createAccountRules(t),
   });
 
+  const followOutcome = (outcome: BankOutcome) => {
+    if (outcome === 'refused') setIsRefused(true);
+    else if (outcome === 'activated') handleContinue();
+    else navigate(RouteNames.ONBOARDING_SUCCESS);
+  };
+
   const { send, isSending } = useRequest(MERCHANT_ACTIVATION_MUTATION, {
     pick: ({ merchant }): ActivationData => merchant,
     reload: ['merchantBankRefusal'],
     onSuccess(merchant) {
       const outcome = getBankOutcome(merchant);
       trackOutcome(outcome === 'refused' ? 'failure' : 'success', merchant);
-      if (outcome === 'refused') setIsRefused(true);
-      else if (outcome === 'activated') handleContinue();
-      else navigate(RouteNames.ONBOARDING_SUCCESS);
+      followOutcome(outcome);
     },
     onFailure({ answer, message }) {
       // Also a save that was refused says what the bank has answered.
@@ -80,9 +84,7 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
 
   const handleSubmit = () => {
     if (!form.isValid) return form.showErrors();
-    if (!form.dirty) {
-      return getBankOutcome(record) === 'refused' ? setIsRefused(true) : handleContinue();
-    }
+    if (!form.dirty) return followOutcome(getBankOutcome(record));
     trackSubmitted({ bankAccountNumber: 'text', ifsc: 'text' });
     track('Form Field', 'Request', ACCOUNT);
     const beneficiaryName = getAccountOwner(record);
