@@ -51,6 +51,7 @@ test('a merchant’s files are its own, one after the other', async () => {
 test.each([
   ['constructor', 'image/png', 1, 'There is no such document.'],
   ['personalPan', 'text/html', 1, 'Only pictures and PDFs are read.'],
+  ['personalPan', 'image/png', 0, 'The file is empty.'],
   ['personalPan', 'image/png', 26_214_401, 'The file is too large.'],
 ])('a file as %s, of type %s and %i bytes, is refused', async (name, type, size, refusal) => {
   await client.signIn(demoSignIns.proprietor);

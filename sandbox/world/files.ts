@@ -10,6 +10,7 @@ const LARGEST_STORE = 100 * MEGABYTE;
 
 /** Says what is wrong with a document, if anything is. */
 export function findFault({ size, type }: File) {
+  if (!size) return 'The file is empty.';
   if (size > LARGEST_DOCUMENT) return 'The file is too large.';
   return /^(image|application\/pdf$)/.test(type) ? undefined : 'Only pictures and PDFs are read.';
 }
