@@ -20,12 +20,12 @@ const ABOUT_BANK_ACCOUNT: readonly Name[] = [
 ];
 
 /** A comment is a code that stands for a text, or the reviewer's own words. */
-export function getComment(comment: string) {
+function getComment(comment: string) {
   return Object.hasOwn(reasonCodesMap, comment) ? reasonCodesMap[comment] : comment;
 }
 
 /** What a reviewer wants to know of a field or document. Answered questions stay in the record. */
-export function checkClarification(record: ActivationData, name: Name) {
+function checkClarification(record: ActivationData, name: Name) {
   const reason = readClarificationReasons(record, name).find(
     ({ isCurrentClarification }) => isCurrentClarification,
   );

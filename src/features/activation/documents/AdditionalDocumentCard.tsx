@@ -11,7 +11,7 @@ import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
 import { findAskedCertificate } from './askedProofs';
 import type { DocumentCardProps } from './DocumentCard';
-import { DocumentUpload } from './DocumentUpload';
+import { DocumentPlace } from './DocumentPlace';
 import { ProofPicker } from './ProofPicker';
 
 /** Asks businesses under a regulator for their licence. */
@@ -53,7 +53,7 @@ export function AdditionalDocumentCard(props: DocumentCardProps) {
                 testID={testId('additional-document-type')}
               />
             )}
-            <DocumentUpload {...props} kind={kind} eventNames={{ focused: label, filled: label }} />
+            <DocumentPlace {...props} kind={kind} eventNames={{ focused: label, filled: label }} />
           </>
         )}
       </ActivationFormField>

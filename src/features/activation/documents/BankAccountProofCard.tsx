@@ -6,7 +6,7 @@ import {
 import { BANK_PROOF_TYPES } from '#/features/activation/record/documentKinds';
 import { PickerBox } from '#/shared/forms/PickerBox';
 import type { DocumentCardProps } from './DocumentCard';
-import { DocumentUpload } from './DocumentUpload';
+import { DocumentPlace } from './DocumentPlace';
 
 const [CHEQUE] = BANK_PROOF_TYPES;
 
@@ -23,7 +23,7 @@ export function BankAccountProofCard(props: BankAccountProofCardProps) {
       clarificationFields={props.clarificationFields}
     >
       <PickerBox label={t('activation.chooseProofType')} text={CHEQUE.label} disabled />
-      <DocumentUpload
+      <DocumentPlace
         {...props}
         kind={CHEQUE.value}
         helpText={t('activation.bankAccountProofHelpText')}

@@ -6,7 +6,7 @@ import { trackOnForm } from '#/features/activation/formEvents';
 import { getDefaultSelectedDocument } from '#/features/activation/record/documentCards';
 import { BANK_VERIFICATION_PROOF_TYPES } from '#/features/activation/record/documentKinds';
 import type { DocumentCardProps } from './DocumentCard';
-import { DocumentUpload } from './DocumentUpload';
+import { DocumentPlace } from './DocumentPlace';
 import { ProofPicker } from './ProofPicker';
 
 const inBrackets = (name: string | null | undefined) => (name ? ` (${name})` : '');
@@ -40,7 +40,7 @@ export function BankVerificationCard({ record }: Pick<DocumentCardProps, 'record
         onSelect={choose}
         title={title.toUpperCase()}
       />
-      <DocumentUpload
+      <DocumentPlace
         record={record}
         kind={proof.value}
         helpText={constructTranslatedSentence(t(reason), [

@@ -12,7 +12,7 @@ import { DocumentField } from './DocumentField';
 import { GstinEntry } from './GstinEntry';
 import { ProofPicker } from './ProofPicker';
 
-export type BusinessProof = (typeof BUSINESS_PROOF_TYPES)[number]['value'];
+type BusinessProof = (typeof BUSINESS_PROOF_TYPES)[number]['value'];
 
 type BusinessProofCardProps = DocumentCardProps & {
   /** Also runs for the proof with which the card begins. */

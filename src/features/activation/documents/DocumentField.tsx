@@ -1,7 +1,7 @@
 import { ActivationFormField } from '#/features/activation/fields/ActivationFormField';
-import { DocumentUpload, type DocumentUploadProps } from './DocumentUpload';
+import { DocumentPlace, type DocumentPlaceProps } from './DocumentPlace';
 
-type DocumentFieldProps = DocumentUploadProps & {
+type DocumentFieldProps = DocumentPlaceProps & {
   eventNames: { commented: string };
 };
 
@@ -10,7 +10,7 @@ export function DocumentField(props: DocumentFieldProps) {
   const { kind, eventNames } = props;
   return (
     <ActivationFormField name={kind} eventName={eventNames.commented} fieldType="Document">
-      {() => <DocumentUpload {...props} />}
+      {() => <DocumentPlace {...props} />}
     </ActivationFormField>
   );
 }

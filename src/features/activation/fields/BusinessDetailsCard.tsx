@@ -6,13 +6,11 @@ import {
 } from '#/features/activation/record/businessCategories';
 import { getOfferedBusinessTypes } from '#/features/activation/record/businessTypes';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
-import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
-
-const LONGEST_MODEL = 255;
+import { BusinessModelField } from './BusinessModelField';
 
 type BusinessDetailsCardProps = {
   record: ActivationData;
@@ -109,15 +107,7 @@ export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
         )}
       </ActivationFormField>
       <ActivationFormField name="businessModel" eventName="Business Model">
-        {(field) => (
-          <TextField
-            {...field}
-            label={t('activation.businessModel')}
-            helpText={t('activation.businessModelHelpText')}
-            maxLength={LONGEST_MODEL}
-            multiline
-          />
-        )}
+        {(field) => <BusinessModelField {...field} />}
       </ActivationFormField>
     </ActivationCard>
   );

@@ -23,7 +23,7 @@ type Merchant = NonNullable<ActivationData>;
 /** What a merchant is told who has asked for its review. */
 export type L2Outcome = 'businessNotSupported' | 'documentsSubmitted';
 
-export const WAIT_TIME_TO_REFETCH_MERCHANT_ACTIVATED_STATE = 5000;
+const WAIT_TIME_TO_REFETCH_MERCHANT_ACTIVATED_STATE = 5000;
 const LONGEST_WAIT_MS = 10_000;
 const TAB = { tab: 'Document Upload' };
 

@@ -37,7 +37,7 @@ const HIGHEST_DOUBTFUL_SCORE = 80;
 
 const getType = (record: Merchant) => record?.business?.type?.value ?? undefined;
 
-export function hasUploaded(documents: MerchantDocuments | undefined, kind: DocumentKind) {
+function hasUploaded(documents: MerchantDocuments | undefined, kind: DocumentKind) {
   return Boolean(documents?.[kind]?.values?.length);
 }
 

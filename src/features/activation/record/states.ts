@@ -38,6 +38,4 @@ export const STATES = {
   WB: 'West Bengal',
 } as const;
 
-export type StateCode = keyof typeof STATES;
-
 export const STATE_OPTIONS = Object.entries(STATES).map(([value, label]) => ({ value, label }));

@@ -19,7 +19,7 @@ const SHORTEST_SHOP_NUMBER = 8;
 const LONGEST_SHOP_NUMBER = 20;
 
 /** How a merchant proves its address. */
-export type AddressAnswer = { isEsignOn: boolean; aadhaarNotLinked: boolean };
+type AddressAnswer = { isEsignOn: boolean; aadhaarNotLinked: boolean };
 
 export function readDocumentForm(record: ActivationData) {
   return {
@@ -29,7 +29,7 @@ export function readDocumentForm(record: ActivationData) {
   };
 }
 
-export type DocumentForm = ReturnType<typeof readDocumentForm>;
+type DocumentForm = ReturnType<typeof readDocumentForm>;
 
 /** The number that has to come with the chosen proof of business. */
 export function getAskedNumber(record: ActivationData, businessProof: string) {

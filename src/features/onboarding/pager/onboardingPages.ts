@@ -3,6 +3,7 @@ import {
   isBusinessOverViewComplete,
   isCheckFailed,
 } from '#/features/activation/record/activationRecord';
+import { isAsked } from '#/features/activation/record/activationTabs';
 import type { MerchantVerificationStatusEnum } from '#/graphql/generated/enums';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
@@ -33,11 +34,10 @@ const isAccepted = (status: MerchantVerificationStatusEnum | null | undefined) =
 
 /** A PAN that is still being checked holds nobody up. */
 export function isPanDetailsComplete(record: ActivationData) {
-  const type = record?.business?.type?.value;
-  const isOnePerson = type === 'UNREGISTERED' || type === 'PROPRIETORSHIP';
   return (
     isAccepted(record?.stakeholder?.panVerificationStatus) &&
-    (isOnePerson || isAccepted(record?.document?.businessPan?.verificationStatus))
+    (!isAsked('companyPan', record?.business?.type?.value) ||
+      isAccepted(record?.document?.businessPan?.verificationStatus))
   );
 }
 

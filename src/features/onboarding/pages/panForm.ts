@@ -62,7 +62,7 @@ export function getSuggestedNames(merchant: ActivationData): PanNames | undefine
   return businessName ? { promoterPanName, businessName } : undefined;
 }
 
-export type PanOutcome = 'blocked' | 'verified' | 'namesFound' | 'failed';
+type PanOutcome = 'blocked' | 'verified' | 'namesFound' | 'failed';
 
 /** What has come of the merchant's PANs. The names that belong to them have to be its own word. */
 export function getPanOutcome(merchant: ActivationData, areNamesGiven: boolean): PanOutcome {

@@ -16,7 +16,7 @@ import type { PickedDocument } from '#/shared/files/useDocumentPicker';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';
 
-export type DocumentUploadProps = {
+export type DocumentPlaceProps = {
   record: ActivationData;
   kind: DocumentKind;
   helpText?: string;
@@ -29,7 +29,7 @@ export type DocumentUploadProps = {
 };
 
 /** The place of one document of the merchant's record, in an `ActivationCard`. */
-export function DocumentUpload(props: DocumentUploadProps) {
+export function DocumentPlace(props: DocumentPlaceProps) {
   const { record, kind, helpText, eventNames, onDocumentUpload, onDocumentRemove } = props;
   const { t } = useTranslation();
   const showFailure = useFailureSnackbar();
