@@ -2,19 +2,37 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageViewProps } from './WebPageView';
 
+/** The page itself compares origins: it may have given way to another since it last told its address. */
+function writeDelivery(text: string, origin: string) {
+  return `if (location.origin === ${JSON.stringify(origin)}) {
+    const data = ${JSON.stringify(text)};
+    document.dispatchEvent(new MessageEvent('message', { data, bubbles: true }));
+  }
+  true;`;
+}
+
 export function WebPageView(props: WebPageViewProps) {
-  const { url, cookie, loader, onProgress, onNavigate, onMessage, onDownload, onFailure } = props;
+  const { url, cookie, loader, script, canOpen } = props;
+  const { onProgress, onNavigate, onMessage, onDownload, onFailure } = props;
   const webView = useRef<WebView>(null);
 
-  useImperativeHandle(props.ref, () => ({ goBack: () => webView.current?.goBack() }));
+  useImperativeHandle(props.ref, () => ({
+    goBack: () => webView.current?.goBack(),
+    postMessage: (text, origin) => webView.current?.injectJavaScript(writeDelivery(text, origin)),
+  }));
 
   return (
     <WebView
       ref={webView}
       source={{ uri: url, headers: cookie ? { Cookie: cookie } : undefined }}
+      sharedCookiesEnabled={props.sharesCookies}
       startInLoadingState
       renderLoading={loader ? () => <>{loader}</> : undefined}
-      onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
+      injectedJavaScript={script}
+      onShouldStartLoadWithRequest={
+        canOpen && ((request) => !request.isTopFrame || canOpen(request.url))
+      }
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
       onNavigationStateChange={onNavigate}
       onMessage={({ nativeEvent }) =>
         onMessage({ text: nativeEvent.data, pageUrl: nativeEvent.url })

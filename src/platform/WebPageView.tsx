@@ -9,25 +9,42 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export type WebPageState = { url: string; title: string; canGoBack: boolean };
+export type WebPageState = {
+  /** Browsers keep another site's address to themselves; it is empty then. */
+  url: string;
+  title: string;
+  canGoBack: boolean;
+};
 
 export type WebPageMessage = { text: string; pageUrl: string };
+
+export type WebPage = {
+  goBack: () => void;
+  /** Speaks to the page, unless it comes from elsewhere. */
+  postMessage: (text: string, origin: string) => void;
+};
 
 export type WebPageViewProps = {
   url: string;
   /** The session's cookies; a browser sends its own. */
   cookie?: string;
+  /** Lets the app have the cookies that the page gets. Only iPhones keep the two apart. */
+  sharesCookies?: boolean;
   /** Drawn over the page until it has loaded. */
   loader?: ReactNode;
+  /** Runs in each page once that has loaded. */
+  script?: string;
+  /** Whether the page that a link names may take the place of this one. */
+  canOpen?: (url: string) => boolean;
   /** From 0 to 1. */
-  onProgress: (progress: number) => void;
+  onProgress?: (progress: number) => void;
   onNavigate: (state: WebPageState) => void;
   onMessage: (message: WebPageMessage) => void;
   /** Only iPhones hand downloads to the app. */
   onDownload: (url: string) => void;
   /** The page can't be loaded. Browsers keep that to themselves. */
-  onFailure: () => void;
-  ref?: Ref<{ goBack: () => void }>;
+  onFailure?: () => void;
+  ref?: Ref<WebPage>;
   testID?: string;
 };
 
@@ -37,28 +54,43 @@ const STARTED = 0.3;
 const PAGE_RIGHTS =
   'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads';
 
-/** The page's own address and title, which a browser hides when another site serves it. */
-function readPage({ contentWindow }: HTMLIFrameElement) {
+/** The page inside, unless another site serves it: a browser hides that. */
+function getPage({ contentWindow }: HTMLIFrameElement) {
   try {
-    const page = contentWindow?.document;
-    return page && { url: page.URL, title: page.title };
+    return contentWindow?.document;
   } catch {
     return undefined;
   }
 }
 
+function runScript(page: Document, script: string) {
+  page.head.append(Object.assign(page.createElement('script'), { textContent: script }));
+}
+
+/** A browser asks nobody before a frame moves on, so the links are watched. */
+function watchLinks(page: Document, canOpen: (url: string) => boolean) {
+  page.addEventListener('click', (event) => {
+    const link = (event.target as Element).closest('a');
+    if (link?.href && !canOpen(link.href)) event.preventDefault();
+  });
+}
+
 /** A web page inside the app, with the way by which it speaks to the app. */
 export function WebPageView(props: WebPageViewProps) {
-  const { url, loader, onProgress, onNavigate, onMessage, ref, testID } = props;
+  const { url, loader, script, canOpen, onProgress, onNavigate, onMessage, ref, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const visitedPages = useRef<string[]>([]);
   const [isLoading, setIsLoading] = useState(true);
 
   useImperativeHandle(ref, () => ({
-    goBack: () => frame.current?.contentWindow?.history.back(),
+    goBack() {
+      // The window's history holds the frame's, which is out of reach on another site's page.
+      if (visitedPages.current.length > 1) history.back();
+    },
+    postMessage: (text, origin) => frame.current?.contentWindow?.postMessage(text, origin),
   }));
 
-  const handleStart = useEffectEvent(() => onProgress(STARTED));
+  const handleStart = useEffectEvent(() => onProgress?.(STARTED));
   const handleMessage = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (!frame.current || source !== frame.current.contentWindow) return;
     if (typeof data === 'string') onMessage({ text: data, pageUrl: origin });
@@ -73,14 +105,17 @@ export function WebPageView(props: WebPageViewProps) {
 
   const handleLoad = () => {
     setIsLoading(false);
-    onProgress(1);
-    const page = frame.current && readPage(frame.current);
-    if (!page) return;
+    onProgress?.(1);
+    const page = frame.current && getPage(frame.current);
+    if (page && script) runScript(page, script);
+    if (page && canOpen) watchLinks(page, canOpen);
+
+    const { URL: address, title } = page ?? { URL: '', title: '' };
     const pages = visitedPages.current;
     // The browser's own Back moves the page without asking the app.
-    if (pages.at(-2) === page.url) pages.pop();
-    else if (pages.at(-1) !== page.url) pages.push(page.url);
-    onNavigate({ ...page, canGoBack: pages.length > 1 });
+    if (pages.at(-2) === address) pages.pop();
+    else if (pages.at(-1) !== address) pages.push(address);
+    onNavigate({ url: address, title, canGoBack: pages.length > 1 });
   };
 
   return (

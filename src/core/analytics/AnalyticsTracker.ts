@@ -115,7 +115,7 @@ export function addAnalyticsTraces(category: string, message: string, level: Rep
   addBreadcrumb({ category, message, level });
 }
 
-type ConversionEvent = {
+export type ConversionEvent = {
   event: ValueOf<typeof FirebaseConversionEvents>;
   businessType?: string;
   businessCategory?: string;

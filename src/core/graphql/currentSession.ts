@@ -21,10 +21,14 @@ export function getSessionSignal() {
   return current.signal;
 }
 
+/** Somebody signs in anew, and the session before ends. */
+export function beginSession() {
+  current.abort();
+  current = new AbortController();
+  return current.signal;
+}
+
 export const signInLink = new ApolloLink((operation, forward) => {
-  if (SIGN_INS.includes(operation.operationName ?? '')) {
-    current.abort();
-    current = new AbortController();
-  }
+  if (SIGN_INS.includes(operation.operationName ?? '')) beginSession();
   return forward(operation);
 });

@@ -1,4 +1,3 @@
-import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { Lock } from '#/features/auth/lock/Lock';
 import { LockEmail } from '#/features/auth/lock/LockEmail';
 import { LockPhone } from '#/features/auth/lock/LockPhone';
@@ -21,6 +20,7 @@ import { CreatePassword } from '#/features/signUp/account/CreatePassword';
 import { Signup } from '#/features/signUp/account/Signup';
 import { VerifyEmail } from '#/features/signUp/account/VerifyEmail';
 import { VerifyPhoneNumber } from '#/features/signUp/account/VerifyPhoneNumber';
+import { OnboardingWebview } from '#/features/signUp/webOnboarding/OnboardingWebview';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'access'> = {
@@ -36,7 +36,7 @@ export const screens: ScreensOf<'access'> = {
   LoginPhoneVerify,
   LoginTwoFactorEmail,
   LoginTwoFactorPhone,
-  OnboardingWebView: NotBuiltYet,
+  OnboardingWebView: OnboardingWebview,
   Signup,
   TwoFactorAuthOtp,
   TwoFactorAuthPassword,

@@ -4,10 +4,16 @@ import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import { isWebAddress } from '#/core/urls/sites';
 import { openUrl } from '#/platform/openUrl';
 import { os } from '#/platform/os';
 import { useBackPress } from '#/platform/useBackPress';
-import { type WebPageMessage, type WebPageState, WebPageView } from '#/platform/WebPageView';
+import {
+  type WebPage,
+  type WebPageMessage,
+  type WebPageState,
+  WebPageView,
+} from '#/platform/WebPageView';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Error } from '#/shared/components/Error';
@@ -15,7 +21,7 @@ import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { handleBridgeMessage } from './bridge';
-import { isCompanyPage, isWebAddress, needsSessionCookie } from './companyPages';
+import { isCompanyPage, needsSessionCookie } from './companyPages';
 import { useCookie } from './useCookie';
 import { WebViewHeader, type WebViewHeaderProps } from './WebViewHeader';
 
@@ -46,7 +52,7 @@ export function WebView({
   const { url, title, from = AppScreenNames.WEBVIEW, headerConfig = {} } = params;
   const { isUrlVisible = true, isTitleFixed = false, isVisible = true } = headerConfig;
   const { cookie, isReading, renewCookie } = useCookie();
-  const webPage = useRef<{ goBack: () => void }>(null);
+  const webPage = useRef<WebPage>(null);
   const [progress, setProgress] = useState(0);
   const [page, setPage] = useState<WebPageState>({ url, title: title ?? '', canGoBack: false });
   const [isHeaderShown, setIsHeaderShown] = useState(isVisible);
@@ -83,7 +89,11 @@ export function WebView({
 
   const handleNavigate = (next: WebPageState) => {
     const keepsTitle = isTitleFixed || !next.title;
-    setPage((current) => ({ ...next, title: keepsTitle ? current.title : next.title }));
+    setPage((current) => ({
+      ...next,
+      url: next.url || current.url,
+      title: keepsTitle ? current.title : next.title,
+    }));
   };
 
   const handleMessage = ({ text, pageUrl }: WebPageMessage) => {

@@ -27,12 +27,12 @@ export function usePhoneNumberPicker(screen: AppScreenName) {
 
     track('Phone Number Popup', 'Displayed');
     isOffered.current = true;
-    const { phoneNumber, code } = await askForPhoneNumber();
-    if (phoneNumber) {
+    const hint = await askForPhoneNumber().catch(() => undefined);
+    if (hint?.phoneNumber) {
       track('Phone Number Popup', 'Clicked', { clickedOption: 'Phone Number' });
-      return phoneNumber.replace(INDIAN_COUNTRY_CODE, '');
+      return hint.phoneNumber.replace(INDIAN_COUNTRY_CODE, '');
     }
-    const refusal = REFUSALS.get(code);
+    const refusal = REFUSALS.get(hint?.code);
     if (refusal) track(...refusal);
     return '';
   }

@@ -68,10 +68,15 @@ export async function readSession(): Promise<StoredSession | undefined> {
   return userId && merchantId ? { userId, merchantId } : undefined;
 }
 
+/** Whether the server honours the device's cookies. It then renews them, and the token that goes with them. */
+export async function isSessionValid() {
+  const { userAuthentication } = await askServer(USER_AUTHENTICATION_QUERY, {});
+  return userAuthentication.isAuthenticated;
+}
+
 /** The stored session, if the server still honours it. */
 export async function findValidSession() {
-  const { userAuthentication } = await askServer(USER_AUTHENTICATION_QUERY, {});
-  if (!userAuthentication.isAuthenticated) return undefined;
+  if (!(await isSessionValid())) return undefined;
   // A store that can't be read holds no session; it has reported its failure.
   return readSession().catch(() => undefined);
 }

@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import { homeTab } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+
+const PHONE = '9000000077';
+
+const getSite = (page: Page) => page.frameLocator('iframe');
+
+const press = (page: Page, name: string) =>
+  getSite(page).getByRole('button', { name, exact: true }).click();
+
+async function openSignup(page: Page) {
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  await expect(getSite(page).getByRole('heading')).toHaveText('Sign up');
+}
+
+async function signUp(page: Page, readCode: (phone: string) => Promise<string>) {
+  const site = getSite(page);
+  await site.getByLabel('Mobile number').fill(PHONE);
+  await press(page, 'Send a code');
+  await site.getByLabel('Your name').fill('Nila');
+  await site.getByLabel('Code').fill(await readCode(PHONE));
+  await press(page, 'Sign up');
+  await expect(site.getByRole('heading')).toHaveText('Welcome');
+}
+
+/** Keys that are pressed inside the page stay there. */
+async function pressBack(page: Page) {
+  await page.locator('iframe').blur();
+  await page.keyboard.press('Escape');
+}
+
+/** As the card on Home opens it for somebody who activates an account there. */
+async function openActivation(page: Page) {
+  await page.getByTestId(testId('activation-card')).click();
+  await expect(getSite(page).getByRole('heading')).toHaveText('Your business');
+}
+
+test('who signs up on the web page comes to Home, and Back leads nowhere else', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignup(page);
+  await signUp(page, sandbox.lastCode);
+  await press(page, 'Later');
+  await expect(homeTab(page)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await openActivation(page);
+  await page.keyboard.press('Escape');
+  await expect(homeTab(page)).toBeVisible();
+  await page.reload();
+  await expect(homeTab(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(homeTab(page)).toBeVisible();
+  expect((await sandbox.received()).errors).toEqual([]);
+});
+
+test('who signs up and sends their papers at once is shown their payment handle', async ({
+  page,
+  sandbox,
+}) => {
+  const site = getSite(page);
+  await openSignup(page);
+  await signUp(page, sandbox.lastCode);
+  await press(page, 'Activate my account');
+  await site.getByLabel('Name on your customers’ bills').fill('Nila’s Notes');
+  await site.getByLabel('Type').selectOption('Proprietorship');
+  await site.getByLabel('Line of business').selectOption('Books');
+  await site.getByLabel('Your PAN').fill('ABCPN1234N');
+  await press(page, 'Get payments');
+  await press(page, 'Send my papers');
+  await press(page, 'Back to the app');
+  await expect(page.getByText('@nilasnotes')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a sign-up that the app can’t take over leaves nobody behind', async ({ page, sandbox }) => {
+  await openSignup(page);
+  await sandbox.fail('userAuthentication', { kind: 'network' });
+  await signUp(page, sandbox.lastCode);
+  await expect
+    .poll(async () => (await sandbox.received()).errors.map(({ tags }) => tags.origin))
+    .toContain('handleUserSignup');
+  await press(page, 'Later');
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  const keys = await page.evaluate(() => Object.keys(localStorage).join());
+  expect(keys).not.toMatch(/app-storage\/(USER_|MERCHANT_)ID/);
+});
+
+test('a foreign page is heard by nobody, and Back leads from it to the site', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.webOwner);
+  await openActivation(page);
+  const site = getSite(page);
+  await site.getByText('Try it out').click();
+  await site.getByRole('link', { name: 'A foreign page' }).click();
+  await press(page, 'Sign somebody in');
+  await press(page, 'Close page');
+  await press(page, 'Send nonsense');
+  await pressBack(page);
+  await expect(site.getByRole('heading')).toHaveText('Your business');
+  const { errors, requests } = await sandbox.received();
+  expect(errors).toEqual([]);
+  expect(JSON.stringify(requests)).not.toContain('stranger');
+
+  await site.getByText('Try it out').click();
+  await site.getByRole('link', { name: 'The website' }).click();
+  await expect(page.getByTestId(testId('webview-header'))).toBeVisible();
+  await page.getByTestId(testId('close-button')).click();
+  await expect(site.getByRole('heading')).toHaveText('Your business');
+  await press(page, 'Nonsense');
+  await press(page, 'EXIT');
+  await expect(homeTab(page)).toBeVisible();
+  expect((await sandbox.received()).errors.map(({ tags }) => tags.origin)).toEqual(['onMessage']);
+});
+
+test('the page gets the phone’s number once, and Back goes through its steps', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ android_phone_number_hint_picker: true });
+  await sandbox.device('phoneNumberHint', { phoneNumber: `+91${PHONE}` });
+  const site = getSite(page);
+  await openSignup(page);
+  await site.getByLabel('Mobile number').focus();
+  await expect(site.getByLabel('Mobile number')).toHaveValue(PHONE);
+  await site.getByText('Try it out').click();
+  await press(page, 'MOBILE_INPUT_FOCUS');
+  await expect(site.getByRole('listitem')).toHaveText([/"9000000077"/, /"phoneNumber":""/]);
+
+  await press(page, 'Send a code');
+  await expect(site.getByLabel('Code')).toBeVisible();
+  await pressBack(page);
+  await expect(site.getByRole('heading')).toHaveText('Sign up');
+  await pressBack(page);
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+});

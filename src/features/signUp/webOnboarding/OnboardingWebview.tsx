@@ -1,0 +1,116 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import AuthStorage from '#/core/store/AuthStorage';
+import { isPageOf, isWebAddress } from '#/core/urls/sites';
+import { EASY_ONBOARDING_URL, EASY_SIGNUP_URL } from '#/core/urls/urls';
+import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { buildConfig } from '#/platform/buildConfig';
+import { openUrl } from '#/platform/openUrl';
+import { useBackPress } from '#/platform/useBackPress';
+import { type WebPage, WebPageView } from '#/platform/WebPageView';
+import { whenIdle } from '#/platform/whenIdle';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Spinner } from '#/shared/components/Spinner';
+import { StatusBar } from '#/shared/components/StatusBar';
+import { SafeAreaView } from '#/shared/components/surface/SafeAreaView';
+import { testId } from '#/shared/theme/testIds';
+import { followPage, type PageLook } from './pageLook';
+import { useOnboardingBridge } from './useOnboardingBridge';
+
+const DARK = 'rgba(14, 28, 54, 1)';
+const LIGHT = 'rgba(255, 255, 255, 1)';
+
+const TO_THE_EDGES = { top: 'never', right: 'never', bottom: 'never', left: 'never' } as const;
+const INSIDE_THE_EDGES = { bottom: 'always' } as const;
+
+/** Makes a page behave like a part of the app, and tells it what the app can do. */
+const PAGE_SCRIPT = `
+  document.body.style.webkitUserSelect = 'none';
+  document.body.style.userSelect = 'none';
+  window.mobileAppConfig = { isDigilockerSupported: true };
+  true;`;
+
+function download(url: string) {
+  if (!isWebAddress(url)) return;
+  openUrl(url).catch((error) =>
+    captureError(error, {
+      rank: ErrorRank.P1,
+      tags: { module: 'OnboardingWebview', origin: 'onFileDownload' },
+    }),
+  );
+}
+
+/** The company's web pages on which merchants sign up, or go on with their activation. */
+export function OnboardingWebview() {
+  const { navigate } = useAppNavigation();
+  const { isUserSigningUp = false } = useAppRoute<'OnboardingWebView'>().params ?? {};
+  const webPage = useRef<WebPage>(null);
+  const [cookie, setCookie] = useState<string | null>();
+  const [look, setLook] = useState<PageLook>({
+    isWelcome: isUserSigningUp,
+    isAfterPapers: true,
+    isOffSite: false,
+  });
+
+  const tellPage = (eventType: string, data: unknown) => {
+    const { origin } = new URL(buildConfig.ONBOARDING_SITE_URL);
+    webPage.current?.postMessage(JSON.stringify({ eventType, data }), origin);
+  };
+  const { handleMessage, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
+
+  useEffect(() => {
+    // A page that loads meanwhile would hold up the screen's opening. With other cookies later on
+    // it would load again, and lose what has been typed.
+    whenIdle(() => AuthStorage.getCookie().then(setCookie));
+  }, []);
+
+  // Only the site closes this screen, when it has nowhere to go back to itself.
+  useBackPress(() => {
+    if (look.isOffSite) webPage.current?.goBack();
+    else tellPage('BACK', null);
+    return true;
+  }, useIsFocused());
+
+  const canOpen = (url: string) => {
+    const isWebsite = isPageOf(url, buildConfig.WEBSITE_URL);
+    if (isWebsite) navigate(RouteNames.WEBVIEW, { url, from: AppScreenNames.EASY_SIGNUP });
+    return !isWebsite;
+  };
+
+  const isDark = look.isWelcome || (look.isAfterPapers && hasNewHandle);
+  return (
+    <SafeAreaView
+      color={isDark ? DARK : LIGHT}
+      forceInset={look.isWelcome ? TO_THE_EDGES : INSIDE_THE_EDGES}
+    >
+      <StatusBar barStyle="dark-content" />
+      <AboveKeyboard>
+        <View flex={1} testID={testId('onboarding-webview-container')}>
+          {cookie !== undefined && (
+            <WebPageView
+              ref={webPage}
+              url={isUserSigningUp ? EASY_SIGNUP_URL : EASY_ONBOARDING_URL}
+              cookie={cookie ?? undefined}
+              sharesCookies
+              script={PAGE_SCRIPT}
+              loader={
+                <View flex={1} alignItems="center" justifyContent="center">
+                  <Spinner color="primary.500" />
+                </View>
+              }
+              canOpen={canOpen}
+              onNavigate={({ url }) => setLook((current) => followPage(current, url))}
+              onMessage={handleMessage}
+              onDownload={download}
+              testID={testId('onboarding-webview')}
+            />
+          )}
+        </View>
+      </AboveKeyboard>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,53 @@
+import { useApolloClient } from '@apollo/client/react';
+import AnalyticsTracker, {
+  FirebaseConversionEvents,
+  setAnalyticsUserContext,
+  trackFirebaseConversionEvent,
+} from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { beginSession } from '#/core/graphql/currentSession';
+import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
+import { forgetOtherUser } from '#/features/auth/session/forgetOtherUser';
+import { isSessionValid, loadRole } from '#/features/auth/session/storedSession';
+import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
+import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
+import { type NewUser, storeNewUser } from './newUser';
+
+/**
+ * Hands the session of whoever has signed up on the web page to the app. The answer tells
+ * whether the server has confirmed them.
+ */
+export function useNewUser() {
+  const client = useApolloClient();
+  const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.EASY_SIGNUP });
+
+  async function identifyWithTraits({ userId, merchantId }: NewUser) {
+    const { data } = await client.query({ query: MERCHANT_ANALYTICS_DATA_QUERY });
+    const properties = { merchantId, ...data?.merchantAnalytics.data };
+    AnalyticsTracker.identify({ id: userId, properties });
+  }
+
+  return async function takeOver(user: NewUser) {
+    const { userId, merchantId, phone, userRole = '' } = user;
+    const session = beginSession();
+    // The page has the session's cookies; the token that goes with them comes with this answer.
+    if (!(await isSessionValid())) throw new Error('The server knows of no new user.');
+    // Somebody else has signed in since.
+    if (session.aborted) return false;
+
+    await forgetOtherUser(client, { id: userId, roles: [] });
+    await storeNewUser(user);
+    AnalyticsTracker.identify({ id: userId, properties: { merchantId, phone } });
+    trackFirebaseConversionEvent({ event: FirebaseConversionEvents.MERCHANT_SIGNUP });
+    sendDeviceId();
+    // Only analytics misses what doesn't come.
+    identifyWithTraits(user).catch(() => {});
+    const loginSource = AppScreenNames.EASY_SIGNUP;
+    setAnalyticsUserContext({ userId, merchantId, userRole, loginSource });
+    await resetLockTimeout();
+    return loadRole(user).then(
+      () => true,
+      () => false,
+    );
+  };
+}

@@ -1,0 +1,116 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { trackFirebaseConversionEvent } from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import AuthStorage from '#/core/store/AuthStorage';
+import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
+import { usePhoneNumberPicker } from '#/features/auth/login/usePhoneNumberPicker';
+import { useAuthContext } from '#/features/auth/session/AuthContext';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import type { WebPageMessage } from '#/platform/WebPageView';
+import { useNavigationContext } from '#/routes/NavigationContext';
+import { navigateOncePossible } from '#/routes/navigationRef';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { chooseExit, type PageNews } from './chooseExit';
+import { readNewUser } from './newUser';
+import { handlePageMessage } from './pageMessages';
+import { useNewUser } from './useNewUser';
+
+type BridgeOptions = {
+  isUserSigningUp: boolean;
+  tellPage: (eventType: string, data: unknown) => void;
+};
+
+/** The app's end of the way by which it and the onboarding site speak to each other. */
+export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions) {
+  const client = useApolloClient();
+  const { goBack, canGoBack } = useAppNavigation();
+  const { setStack } = useNavigationContext();
+  const { setUserAuthenticated } = useAuthContext();
+  const { getPhoneNumberFromDevice } = usePhoneNumberPicker(AppScreenNames.EASY_SIGNUP);
+  const takeOver = useNewUser();
+  // The page may tell something and leave before anything has been drawn again.
+  const news = useRef<PageNews>({});
+  const [hasNewHandle, setHasNewHandle] = useState(false);
+
+  const acceptUser = async (data: unknown) => {
+    try {
+      const user = readNewUser(data);
+      const newUser = { isConfirmed: false };
+      news.current.newUser = newUser;
+      newUser.isConfirmed = await takeOver(user);
+    } catch (error) {
+      captureError(error, {
+        tags: { from: RouteNames.ONBOARDING_WEBVIEW, origin: 'handleUserSignup' },
+      });
+    }
+  };
+
+  const noteSubmission = (handleSlug: string | undefined) => {
+    news.current.handleSlug = handleSlug;
+    setHasNewHandle(Boolean(handleSlug));
+  };
+
+  /** Home and all others read the record from the cache. */
+  const refreshRecord = async () => {
+    const id = await AuthStorage.getItem('MERCHANT_ID');
+    if (!id) return;
+    client
+      .query({ query: MERCHANT_ACTIVATION_QUERY, variables: { id }, fetchPolicy: 'network-only' })
+      .catch(() => {});
+  };
+
+  const offerPhoneNumber = async () => {
+    const phoneNumber = await getPhoneNumberFromDevice();
+    tellPage('MOBILE_NUMBER_SELECTED', { phoneNumber });
+  };
+
+  const openApp = () => {
+    setUserAuthenticated(true);
+    setStack('app');
+    // Back finds nothing of the way here.
+    navigateOncePossible(RouteNames.HOME);
+  };
+
+  const goOn = () => {
+    const { handleSlug } = news.current;
+    switch (chooseExit(news.current, isUserSigningUp)) {
+      case 'paymentHandle':
+        openApp();
+        return navigateOncePossible(RouteNames.PAYMENT_HANDLE, { paymentHandleSlug: handleSlug });
+      case 'home':
+        return openApp();
+      case 'login':
+        setUserAuthenticated(false);
+        return setStack('login');
+      case 'back':
+        return canGoBack() ? goBack() : navigateOncePossible(RouteNames.HOME);
+    }
+  };
+
+  // The device lock would else ask a new user for a fingerprint at once. A store that fails has
+  // said so, and the page can ask again.
+  const leave = () => resetLockTimeout().then(goOn, () => {});
+
+  const handleMessage = (message: WebPageMessage) => {
+    try {
+      handlePageMessage(message, {
+        leave,
+        acceptUser,
+        noteSubmission,
+        refreshRecord,
+        trackMilestone: trackFirebaseConversionEvent,
+        offerPhoneNumber,
+      });
+    } catch (error) {
+      captureError(error, {
+        rank: ErrorRank.P0,
+        tags: { module: 'OnboardingWebview', origin: 'onMessage' },
+      });
+    }
+  };
+
+  return { handleMessage, hasNewHandle };
+}
