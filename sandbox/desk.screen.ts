@@ -42,7 +42,7 @@ test('one press signs somebody in, another somebody else, and switches reach the
   await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
   await expect(tabs).toHaveText(['Home', 'Transactions']);
   await page.getByRole('button', { name: `Sign in as ${demoSignIns.guided.email}` }).click();
-  await expect(app.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');
+  await expect(app.getByRole('progressbar').first()).toHaveAttribute('aria-valuenow', '50');
   await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
   await expect(tabs).toHaveText(['Home', 'Transactions']);
 
