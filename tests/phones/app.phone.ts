@@ -3,13 +3,18 @@ import { type DemoSignIn, demoSignIns } from '../../sandbox/demoSignIns';
 import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
 import { type Phone, test } from './phoneTest';
 
-async function signIn(phone: Phone, { email, password }: DemoSignIn = demoSignIns.owner) {
-  await phone.press('Login');
+async function logIn(phone: Phone, { email, password }: DemoSignIn = demoSignIns.owner) {
   await phone.type('Mobile number or email ID', email);
   await phone.press('Next');
   await phone.type('Password', password);
   await phone.press('Login');
   await phone.see('Transactions');
+}
+
+/** As on a new phone, where the app begins with its tour. */
+async function signIn(phone: Phone, user?: DemoSignIn) {
+  await phone.press('Login');
+  await logIn(phone, user);
 }
 
 async function openPayments(phone: Phone) {
@@ -44,7 +49,7 @@ test('a link is followed once, even if the app restarts, and web pages know the 
   await phone.press('Close');
   await phone.control('failures', { field: 'payments', kind: 'unauthorised' });
   await phone.press('Transactions');
-  await signIn(phone);
+  await logIn(phone);
   await phone.press('Settings');
   await phone.see('Log out');
   expect(phone.hasWebPage()).toBe(false);

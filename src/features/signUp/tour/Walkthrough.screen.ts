@@ -75,3 +75,15 @@ test('while nobody can sign up, the tour leads to the form for the interested', 
   expect((await form).url()).toContain('/onboarding-site/onboarding');
   await expect(login(page)).toBeVisible();
 });
+
+test('the tour goes on without pictures that can’t be loaded', async ({ page }) => {
+  const isPicture = /walkthroughAnimations|VectorPlayer|\.wasm/;
+  const refused = page.waitForEvent('requestfailed', (request) => isPicture.test(request.url()));
+  await page.route(isPicture, (route) => route.abort());
+  await page.goto('/');
+  await refused;
+  await tab(page, 'Refund Payments On The Go').click();
+  await expect(tab(page, 'Refund Payments On The Go')).toHaveAttribute('aria-selected', 'true');
+  await login(page).click();
+  await expect(loginField(page)).toBeVisible();
+});
