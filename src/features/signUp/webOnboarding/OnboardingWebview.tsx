@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
@@ -11,12 +12,16 @@ import { openUrl } from '#/platform/openUrl';
 import { useBackPress } from '#/platform/useBackPress';
 import { type WebPage, WebPageView } from '#/platform/WebPageView';
 import { whenIdle } from '#/platform/whenIdle';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Error } from '#/shared/components/Error';
+import { Header } from '#/shared/components/Header';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { SafeAreaView } from '#/shared/components/surface/SafeAreaView';
+import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { followPage, type PageLook } from './pageLook';
 import { useOnboardingBridge } from './useOnboardingBridge';
@@ -44,6 +49,19 @@ function download(url: string) {
   );
 }
 
+function SiteFailure({ onBack, onRetry }: { onBack: () => void; onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View flex={1} backgroundColor="background.200">
+      <Header
+        hasShadow={false}
+        left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={onBack} />}
+      />
+      <Error description={t('error.subHeading')} onRetry={onRetry} />
+    </View>
+  );
+}
+
 /** The company's web pages on which merchants sign up, or go on with their activation. */
 export function OnboardingWebview() {
   const { navigate } = useAppNavigation();
@@ -60,7 +78,9 @@ export function OnboardingWebview() {
     const { origin } = new URL(buildConfig.ONBOARDING_SITE_URL);
     webPage.current?.postMessage(JSON.stringify({ eventType, data }), origin);
   };
-  const { handleMessage, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
+  // Browsers keep that to themselves.
+  const [hasFailed, setHasFailed] = useState(false);
+  const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
 
   useEffect(() => {
     // A page that loads meanwhile would hold up the screen's opening. With other cookies later on
@@ -70,7 +90,8 @@ export function OnboardingWebview() {
 
   // Only the site closes this screen, when it has nowhere to go back to itself.
   useBackPress(() => {
-    if (look.isOffSite) webPage.current?.goBack();
+    if (hasFailed) leave();
+    else if (look.isOffSite) webPage.current?.goBack();
     else tellPage('BACK', null);
     return true;
   }, useIsFocused());
@@ -90,7 +111,8 @@ export function OnboardingWebview() {
       <StatusBar barStyle="dark-content" />
       <AboveKeyboard>
         <View flex={1} testID={testId('onboarding-webview-container')}>
-          {cookie !== undefined && (
+          {hasFailed && <SiteFailure onBack={leave} onRetry={() => setHasFailed(false)} />}
+          {cookie !== undefined && !hasFailed && (
             <WebPageView
               ref={webPage}
               url={isUserSigningUp ? EASY_SIGNUP_URL : EASY_ONBOARDING_URL}
@@ -106,6 +128,7 @@ export function OnboardingWebview() {
               onNavigate={({ url }) => setLook((current) => followPage(current, url))}
               onMessage={handleMessage}
               onDownload={download}
+              onFailure={() => setHasFailed(true)}
               testID={testId('onboarding-webview')}
             />
           )}

@@ -112,5 +112,5 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
     }
   };
 
-  return { handleMessage, hasNewHandle };
+  return { handleMessage, leave, hasNewHandle };
 }
