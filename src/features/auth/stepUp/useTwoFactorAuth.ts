@@ -11,15 +11,18 @@ import { useTwoFactorUser } from './useTwoFactorUser';
  */
 export function useTwoFactorAuth() {
   const { userData, setTwoFactorAuthRequest } = useAuthContext();
-  const { navigate } = useAppNavigation();
-  const setupSheet = useTwoFactorSetupSheet(useTwoFactorUser());
+  const { isFocused, navigate } = useAppNavigation();
+  const user = useTwoFactorUser();
+  const setupSheet = useTwoFactorSetupSheet(user);
 
   async function startTwoFactorAuth(
     source: TwoFactorAuthRequest['source'],
     onPassed: TwoFactorAuthRequest['onPassed'],
   ) {
     setTwoFactorAuthRequest({ source, onPassed });
-    if (userData?.isTwoFactorEnabled) navigate(await findStepUpRoute());
+    const { isTwoFactorEnabled } = userData ?? (await user.reloadUser()) ?? {};
+    if (!isFocused()) return;
+    if (isTwoFactorEnabled) navigate(await findStepUpRoute());
     else setupSheet.open();
   }
 
