@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { toAmount } from '#/core/formats/money';
 import { Coins } from '#/quarl/icons/Coins';
-import { Info } from '#/quarl/icons/Info';
 import { Amount } from '#/quarl/old/Amount';
-import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
+import { Hint } from '#/shared/components/Hint';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 
@@ -19,7 +16,6 @@ interface BalanceSectionProps {
 
 /** One of the merchant's balances, with an explanation of it. */
 export function BalanceSection({ balance, title, description, testID }: BalanceSectionProps) {
-  const [isExplained, setIsExplained] = useState(false);
   const borderColor = getColor(useTheme(), 'shade.920');
 
   return (
@@ -30,22 +26,7 @@ export function BalanceSection({ balance, title, description, testID }: BalanceS
       <View flex={1}>
         <View flexDirection="row" alignItems="center">
           <Text size="small">{title}</Text>
-          <Tooltip
-            isVisible={isExplained}
-            onClose={() => setIsExplained(false)}
-            content={<ToolTipContent message={description} />}
-            // The button is higher than the title, and must not push the amount away.
-            parentStyle={{ marginVertical: -8 }}
-          >
-            <Button
-              variant="tertiary"
-              size="small"
-              icon={Info}
-              accessibilityLabel={title}
-              onClick={() => setIsExplained(true)}
-              testID={testID}
-            />
-          </Tooltip>
+          <Hint about={title} message={description} testID={testID} />
         </View>
         <Amount
           size="xlarge"

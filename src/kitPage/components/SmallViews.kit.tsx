@@ -8,6 +8,7 @@ import { Divider } from '#/shared/components/Divider';
 import { Error } from '#/shared/components/Error';
 import { Flag } from '#/shared/components/Flag';
 import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
+import { Hint } from '#/shared/components/Hint';
 import { Spinner } from '#/shared/components/Spinner';
 import { Divider as SurfaceDivider } from '#/shared/components/surface/Divider';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
@@ -62,6 +63,7 @@ export default function SmallViews() {
             />
           </Tooltip>
         ))}
+        <Hint about="Balance" message="What the company owes the merchant" />
       </Example>
       <Example title="Dividers" direction="column">
         <Divider />
