@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test';
-import { button, fillIn } from './activationSteps';
+import { fillIn } from './activationSteps';
 import { demoSignIns, expect, type Sandbox, signIn } from './screenTest';
+import { passStepUp } from './stepUp';
 
 export const OLD_ACCOUNT = '50100012345678';
 export const NEW_ACCOUNT = '123456789999';
 
 /** Opens the form for a new bank account, for which the user proves the second factor anew. */
 export async function openBankAccountForm(page: Page, sandbox: Sandbox) {
-  const { phone } = demoSignIns.secureOwner;
   await signIn(page, demoSignIns.secureOwner, '/app/profile');
-  await button(page, 'Change bank account').click();
-  await expect.poll(() => sandbox.lastCode(phone)).not.toBe('');
-  await page.getByLabel('OTP').fill(await sandbox.lastCode(phone));
-  await button(page, 'Continue').click();
+  await page.getByTestId(/bank-account-details-change-button$/).click();
+  await passStepUp(page, sandbox, demoSignIns.secureOwner);
   await expect(page.getByRole('heading', { name: 'Add Bank Account' })).toBeVisible();
   await fillIn(page, { 'IFSC Code': ' KESB0000123 ', 'Beneficiary Name': 'Ember & Oak' });
   await expect(page.getByText('Indiranagar, Bengaluru')).toBeVisible();

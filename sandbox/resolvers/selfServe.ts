@@ -131,7 +131,10 @@ export const selfServeResolvers: DomainResolvers = {
         return fail('The account is in another name.');
       }
       if (isSyncFlow) takeBankAccount(merchant, world.now());
-      else merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE = createWorkflow(world.now());
+      merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE = createWorkflow(
+        world.now(),
+        isSyncFlow ? { workflowStatus: 'EXECUTED', bankAccountId: merchant.bankAccountId } : {},
+      );
       spendStepUpPass(visit);
       return {
         __typename: 'MerchantBankAccountUpdateSuccessResponse',

@@ -46,6 +46,21 @@ export function getSectionHeaderDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, 'd MMM, yyyy');
 }
 
+/** "05 Mar, 2027" */
+export function getAccountDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'dd MMM, yyyy');
+}
+
+/** "5/03/2027" */
+export function getBankAccountDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'd/MM/yyy');
+}
+
+/** "Mar 5, 2027" */
+export function getReviewEtaDisplayDateFormat(instant: Instant) {
+  return formatInstant(instant, 'MMM d, yyy');
+}
+
 /** "15 Jan 2027, 11:59 PM" */
 export function getExpiryDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, 'd MMM yyyy, p');

@@ -4,6 +4,11 @@ export function constructTranslatedSentence(text: string, values: readonly (stri
   return text.replaceAll('__VAR__', (marker) => String(remaining.shift() ?? marker));
 }
 
+/** "Owner" for "OWNER" */
+export function capitalize(text: string) {
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}
+
 /** A request's error message as a person should read it. */
 export function formatApolloError(message: string) {
   const text = message.replace('GraphQL error: ', '').replace('Network error: ', '');

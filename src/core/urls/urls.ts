@@ -47,6 +47,7 @@ export const TERMS_AND_CONDITIONS_URL = '/terms';
 export const ABOUT_URL = '/about';
 export const SETTLEMENTS_KNOW_MORE_URL = '/capital/instant-settlements?source=webview';
 export const SETTLEMENT_CYCLE_URL = '/docs/payment-gateway/settlements?source=webview';
+export const SETTLEMENT_SCHEDULE_URL = '/docs/payment-gateway/settlements/';
 export const SETTLEMENT_GUIDE_URL = '/docs/payments/settlements?source=webview';
 export const INSTANT_SETTLEMENT_GUIDE_URL = '/docs/payments/settlements/instant?source=webview';
 export const SETTLEMENT_GUIDE_DASHBOARD_URL = '/docs/payments/settlements/dashboard?source=webview';

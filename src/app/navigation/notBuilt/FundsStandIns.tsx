@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { AddFunds } from '#/features/funds/AddFunds';
 import { Balance } from '#/features/funds/Balance';
 import { SettlementsCycle } from '#/features/settlements/cycle/SettlementsCycle';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
@@ -11,7 +10,6 @@ import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { BankAccountStandIn } from './BankAccountStandIn';
-import { GstinStandIn } from './GstinStandIn';
 
 function FundsScreen({ title, children }: { title: string; children: ReactNode }) {
   const { goBack } = useAppNavigation();
@@ -25,19 +23,6 @@ function FundsScreen({ title, children }: { title: string; children: ReactNode }
         <ScrollView>{children}</ScrollView>
       </View>
     </SafeAreaView>
-  );
-}
-
-/** Holds the account screen's place around the part of it that is there. */
-export function AccountStandIn() {
-  return (
-    <FundsScreen title="Account">
-      <View padding={2}>
-        <AddFunds settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
-      </View>
-      <BankAccountStandIn />
-      <GstinStandIn />
-    </FundsScreen>
   );
 }
 

@@ -1,16 +1,16 @@
 import {
-  AccountStandIn,
   BankAccountAndSettlementsStandIn,
   PaymentsAndRefundsStandIn,
 } from '#/app/navigation/notBuilt/FundsStandIns';
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { SettingsStandIn } from '#/app/navigation/notBuilt/SettingsStandIn';
+import { Account } from '#/features/account/Account';
 import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
-  Account: AccountStandIn,
+  Account,
   BankAccountAndSettlements: BankAccountAndSettlementsStandIn,
   BusinessDetailsAndGstSettings: NotBuiltYet,
   CheckoutSettings: NotBuiltYet,

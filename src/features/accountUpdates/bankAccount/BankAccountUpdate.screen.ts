@@ -52,7 +52,7 @@ test('an account that somebody has to look at leaves the old one in force', asyn
   await update(page).click();
   await expect(page.getByText('Reviewing your bank details')).toBeVisible();
   await button(page, 'Continue').click();
-  await expect(page.getByText('UNDER_REVIEW')).toBeVisible();
+  await expect(page.getByText('Your bank account details are under review')).toBeVisible();
   await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
 });
 

@@ -3,6 +3,10 @@ import { useBankAccountWorkflow } from './useBankAccountWorkflow';
 
 /** Where a change of the merchant's bank account stands. The account itself comes from the cache. */
 export function useBankAccountUpdate() {
-  const { activationData } = useActivation();
-  return { activationData, ...useBankAccountWorkflow(activationData?.isFundsOnHold) };
+  const { activationData, error } = useActivation();
+  return {
+    activationData,
+    activationError: error,
+    ...useBankAccountWorkflow(activationData?.isFundsOnHold),
+  };
 }

@@ -5,7 +5,8 @@ export function useBankAccountUpdateV2() {
   const { workflow, ...update } = useBankAccountUpdate();
   return {
     ...update,
-    bankAccountStatusLoading: update.bankAccountStatusLoading || !update.activationData,
+    bankAccountStatusLoading:
+      update.bankAccountStatusLoading || !(update.activationData || update.activationError),
     workflowCreatedAt: workflow?.createdAt,
     workflowRejectedAt: workflow?.rejectedAt,
     bankAccountId: workflow?.bankAccountId,

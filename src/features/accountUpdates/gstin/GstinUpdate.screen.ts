@@ -7,6 +7,7 @@ const { secureOwner } = demoSignIns;
 const OLD = '29ABCDE1234F1Z5';
 const CHANGED = '29ABCDE1234F1Z7';
 
+const changeLink = (page: Page) => page.getByTestId(/gstin-update-btn$/);
 const update = (page: Page) => button(page, 'Update');
 const certificate = (page: Page) => button(page, 'Upload GSTIN certificate');
 
@@ -21,17 +22,17 @@ async function fillIn(page: Page, gstin: string) {
 }
 
 /** What the account screen says, which lies below. */
-async function expectOnAccount(page: Page, gstin: string, status: string) {
+async function expectOnAccount(page: Page, gstin: string, link: string) {
   await expect(page.getByText(gstin, { exact: true })).toBeVisible();
-  await expect(page.getByText(`GSTIN: ${status}`)).toBeVisible();
+  await expect(changeLink(page)).toHaveText(link);
 }
 
 test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, secureOwner);
   await button(page, 'Settings').click();
   await button(page, 'Account').click();
-  await expectOnAccount(page, OLD, 'VERIFIED');
-  await button(page, 'Change GSTIN').click();
+  await expectOnAccount(page, OLD, 'Change');
+  await changeLink(page).click();
   await passStepUp(page, sandbox, secureOwner);
   await expect(update(page)).toBeDisabled();
 });
@@ -41,12 +42,12 @@ test('a GSTIN that can be verified holds at once', async ({ page }) => {
   await update(page).click();
   await expect(page.getByText('GST details changed successfully')).toBeVisible();
   await button(page, 'Okay, got it').click();
-  await expectOnAccount(page, CHANGED, 'VERIFIED');
+  await expectOnAccount(page, CHANGED, 'Change');
 
   await page.reload();
   await button(page, 'Settings').click();
   await button(page, 'Account').click();
-  await expectOnAccount(page, CHANGED, 'VERIFIED');
+  await expectOnAccount(page, CHANGED, 'Change');
 });
 
 test('one that somebody has to look at leaves the old one in force', async ({ page }) => {
@@ -54,7 +55,7 @@ test('one that somebody has to look at leaves the old one in force', async ({ pa
   await update(page).click();
   await expect(page.getByText('Your request is submitted and under verification')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expectOnAccount(page, OLD, 'UNDER_REVIEW');
+  await expectOnAccount(page, OLD, 'Under Review');
 });
 
 test('a refused one stays to be corrected', async ({ page }) => {
@@ -78,7 +79,7 @@ test('nothing is sent without a whole GSTIN and its certificate', async ({ page,
   await expect(page.getByText('Please upload the GSTIN certificate')).toBeVisible();
 
   await button(page, 'Back').click();
-  await expectOnAccount(page, OLD, 'VERIFIED');
+  await expectOnAccount(page, OLD, 'Change');
   const { requests } = await sandbox.received();
   expect(requests.map(({ field }) => field)).not.toContain('merchantGstinUpdate');
 });
@@ -90,7 +91,7 @@ test('a change whose answer got lost shows all the same', async ({ page, sandbox
   await expect(page.getByText('You seem to be offline')).toBeVisible();
   await expect(field(page, 'Enter GSTIN')).toHaveValue(CHANGED);
   await button(page, 'Back').click();
-  await expectOnAccount(page, CHANGED, 'VERIFIED');
+  await expectOnAccount(page, CHANGED, 'Change');
 });
 
 test('an answer that comes after the merchant has left opens and closes nothing', async ({
@@ -102,7 +103,7 @@ test('an answer that comes after the merchant has left opens and closes nothing'
   await update(page).click();
   await expect(button(page, 'Saving...')).toBeDisabled();
   await button(page, 'Back').click();
-  await expectOnAccount(page, OLD, 'VERIFIED');
-  await expectOnAccount(page, CHANGED, 'VERIFIED');
+  await expectOnAccount(page, OLD, 'Change');
+  await expectOnAccount(page, CHANGED, 'Change');
   await expect(page.getByText('GST details changed successfully')).toBeHidden();
 });

@@ -26,6 +26,7 @@ export function useGstinUpdate() {
 
   return {
     merchantId,
+    gstin: business?.gstin?.value,
     gstinStatus:
       workflow === undefined ? undefined : getGstStatus(workflow, business?.gstin?.value),
     gstinStatusLoading: isLoading,

@@ -54,6 +54,7 @@ test('a rupee proves the account, and the merchant says when to go on', async ({
   await tryAccount(page, NEW_ACCOUNT);
   await button(page, 'Okay, got it').click();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+  await expect(page.getByText('active on your account ending with **999')).toBeVisible();
   expect(await readAccountChanges(sandbox)).toEqual([
     {
       accountNumber: '***',
@@ -91,7 +92,7 @@ test('an account that fails twice is proved by papers; refusals don’t count', 
   await expect(page.getByText('Error uploading document, please try again.')).toBeVisible();
   await button(page, 'Submit for verification').click();
   await button(page, 'Continue').click();
-  await expect(page.getByText('UNDER_REVIEW')).toBeVisible();
+  await expect(page.getByText('Your bank account change request is under review')).toBeVisible();
   await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
 });
 

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { View } from '#/quarl/old/View';
+import { Section } from '#/shared/components/Section';
+
+interface AccountFactProps {
+  title: string;
+  children: string;
+  /** Stands at the row's end. */
+  action?: ReactNode;
+}
+
+export function AccountFact({ title, children, action }: AccountFactProps) {
+  return (
+    <Section.ListItem>
+      <View flexDirection="row" alignItems="center" gap={1}>
+        <View flex={1}>
+          <Section.ListItem.Title>{title}</Section.ListItem.Title>
+          <Section.ListItem.SubTitle>{children}</Section.ListItem.SubTitle>
+        </View>
+        {action}
+      </View>
+    </Section.ListItem>
+  );
+}

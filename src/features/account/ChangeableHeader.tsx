@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { GstStatusEnum } from '#/features/accountUpdates/gstin/gstStatus';
+import type { TextKey } from '#/i18n/TextKey';
+import { View } from '#/quarl/old/View';
+import { LinkButton } from '#/shared/components/LinkButton';
+import { Section } from '#/shared/components/Section';
+
+export interface ChangeableHeaderProps {
+  title: string;
+  /** Where the last change stands. Only who may ask for another gets to know it. */
+  status?: GstStatusEnum;
+  isLoading: boolean;
+  onChange: () => void;
+  changeTestID: string;
+  /** Follows the title. */
+  children?: ReactNode;
+}
+
+const LABELS: Partial<Record<GstStatusEnum, TextKey>> = {
+  NOT_ADDED: 'account.addCTALabel',
+  UNDER_REVIEW: 'account.underReviewCTALabel',
+};
+
+/** Offers the next change once the last one is through. */
+export function ChangeableHeader(props: ChangeableHeaderProps) {
+  const { title, status, isLoading, onChange, changeTestID, children } = props;
+  const { t } = useTranslation();
+  return (
+    <View flexDirection="row" alignItems="flex-end">
+      <Section.Header>{title}</Section.Header>
+      <View margin={[0, 0, 1]}>{children}</View>
+      {status && !isLoading && (
+        <View flex={1} flexDirection="row" justifyContent="flex-end" margin={[0, 1, 1, 1]}>
+          <LinkButton
+            variant="link"
+            size="xsmall"
+            fontWeight="regular"
+            disabled={status === 'UNDER_REVIEW' || status === 'NEEDS_CLARIFICATION'}
+            onClick={onChange}
+            testID={changeTestID}
+          >
+            {t(LABELS[status] ?? 'account.changeCTALabel')}
+          </LinkButton>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation, Pressable } from 'react-native';
+import { ChevronDown } from '#/quarl/icons/ChevronDown';
+import { ChevronUp } from '#/quarl/icons/ChevronUp';
+import { Close } from '#/quarl/icons/Close';
+import { Info } from '#/quarl/icons/Info';
+import { DURATIONS } from '#/quarl/motion';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { BannerFrame } from '#/shared/components/banners/BannerFrame';
+import { BANNER_BACKGROUNDS } from '#/shared/components/banners/bannerStatus';
+
+const SHORT_LENGTH = 70;
+
+const animateLayout = () =>
+  LayoutAnimation.configureNext(LayoutAnimation.create(DURATIONS.fold, 'easeInEaseOut', 'opacity'));
+
+interface RejectionBannerProps {
+  message?: string;
+  /** The merchant has read it. A long reason has to be opened first. */
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** Why a change was refused. */
+export function RejectionBanner({
+  message = '',
+  onPress,
+  testID = 'rejection-banner',
+}: RejectionBannerProps) {
+  const { t } = useTranslation();
+  const ring = useFocusRing();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isShort = message.length <= SHORT_LENGTH;
+
+  const dismiss = () => {
+    animateLayout();
+    onPress?.();
+  };
+  const toggle = () => {
+    animateLayout();
+    setIsExpanded(!isExpanded);
+  };
+
+  return (
+    <BannerFrame
+      icon={Info}
+      iconColor="negative.900"
+      iconSize="xsmall"
+      backgroundColor={BANNER_BACKGROUNDS.ERROR}
+      testID={testID}
+    >
+      <View flexDirection="row" gap={1}>
+        <Text
+          size="xsmall"
+          color="negative.900"
+          maxLines={isExpanded ? undefined : 2}
+          style={{ flex: 1 }}
+        >
+          {message}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={isShort ? t('account.dismiss') : 'Whole reason'}
+          aria-expanded={isShort ? undefined : isExpanded}
+          hitSlop={10}
+          onPress={isShort ? dismiss : toggle}
+          style={({ pressed }) => [pressed && { opacity: 0.8 }, ring]}
+          testID="pressable-icon"
+        >
+          {isShort && <Close size="small" fill="negative.900" testID="close-icon" />}
+          {!isShort && !isExpanded && (
+            <ChevronDown size="small" fill="negative.900" testID="chevron-down-icon" />
+          )}
+          {!isShort && isExpanded && (
+            <ChevronUp size="small" fill="negative.900" testID="chevron-up-icon" />
+          )}
+        </Pressable>
+      </View>
+      {isExpanded && (
+        <View flexDirection="row">
+          <Button variant="tertiary" size="xsmall" onClick={dismiss}>
+            {t('account.dismiss')}
+          </Button>
+        </View>
+      )}
+    </BannerFrame>
+  );
+}

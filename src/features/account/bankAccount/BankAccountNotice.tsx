@@ -1,0 +1,115 @@
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { ClarificationNotice } from '#/features/account/ClarificationNotice';
+import {
+  getReviewProgress,
+  maskAccountNumber,
+} from '#/features/accountUpdates/bankAccount/reviewDays';
+import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Banner } from '#/shared/components/banners/Banner';
+import { BANNER_BACKGROUNDS } from '#/shared/components/banners/bannerStatus';
+import { useSupportPage } from '#/shared/components/useSupportPage';
+import { testId } from '#/shared/theme/testIds';
+import type { Notice } from './chooseNotice';
+
+interface BankAccountNoticeProps {
+  notice: Notice;
+  accountNumber: string | null | undefined;
+  /** When the merchant asked for another account. */
+  requestedAt: string | null | undefined;
+  /** The first half of the activation is done. */
+  isL1Completed: boolean;
+}
+
+const BANNERS = {
+  completeKyc: { variant: 'ERROR' },
+  fundHold: { variant: 'ERROR', type: 'NC' },
+  settlementsOnHold: { variant: 'ERROR', type: 'NC' },
+  underReview: {
+    variant: 'WARNING',
+    type: 'UNDER_REVIEW',
+    testID: testId('bank-update-banner'),
+  },
+  rejected: { variant: 'ERROR', type: 'REJECTED' },
+  verified: { variant: 'SUCCESS', type: 'VERIFIED' },
+} as const;
+
+function trackClick(objectName: string) {
+  AnalyticsTracker.track({
+    objectName,
+    actionName: 'Clicked',
+    screen: AppScreenNames.MY_ACCOUNT,
+    properties: { version: 'v2', tab: 'Bank Account Details' },
+  });
+}
+
+export function BankAccountNotice(props: BankAccountNoticeProps) {
+  const { notice, accountNumber, requestedAt, isL1Completed } = props;
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { signupCampaign } = useSignupDetails();
+  const openSupportPage = useSupportPage(AppScreenNames.HOME);
+
+  const contactSupport = () => {
+    trackClick('Banner Contact Support');
+    openSupportPage();
+  };
+
+  const completeKyc = () => {
+    trackClick('Banner Complete KYC');
+    if (signupCampaign === 'EASY_ONBOARDING') {
+      navigate(RouteNames.ONBOARDING_WEBVIEW);
+      return;
+    }
+    const tab = isL1Completed ? 'bankAndCompanyDetails' : 'businessOverview';
+    navigate(RouteNames.ACTIVATION_TABS, { tab });
+  };
+
+  const answerQuestion = () => {
+    trackClick('Submit Details Now');
+    navigate(RouteNames.BANK_ACCOUNT_UPDATE_NEEDS_CLARIFICATION);
+  };
+
+  if (notice === 'nc') {
+    return (
+      <View padding={1} backgroundColor={BANNER_BACKGROUNDS.ERROR}>
+        <ClarificationNotice
+          message={t('bankAccountUpdateV2.nc')}
+          actionText={t('bankAccountUpdateV2.ncCTA')}
+          onAnswer={answerQuestion}
+          testID={testId('bank-account-details-complete-verification')}
+        />
+      </View>
+    );
+  }
+
+  const review =
+    notice === 'underReview' && requestedAt ? getReviewProgress(requestedAt) : undefined;
+  const texts = review?.isDelayed ? 'underReviewDelayed' : notice;
+  const ending = maskAccountNumber(accountNumber);
+  const leadsToSupport = notice === 'settlementsOnHold' || review?.isOverdue;
+
+  return (
+    <Banner
+      {...BANNERS[notice]}
+      title={t(`bankAccountUpdateV2.${texts}Title`)}
+      description={constructTranslatedSentence(
+        t(`bankAccountUpdateV2.${texts}Description`),
+        review ? [review.eta, ending] : [ending],
+      )}
+      {...(notice === 'completeKyc' && {
+        ctaTitle: t('bankAccountUpdateV2.completeKycCta'),
+        onClick: completeKyc,
+      })}
+      {...(leadsToSupport && {
+        ctaTitle: t('bankAccountUpdateV2.contactSupportCta'),
+        onClick: contactSupport,
+      })}
+    />
+  );
+}

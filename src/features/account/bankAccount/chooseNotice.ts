@@ -1,0 +1,34 @@
+import type { BankAccountStatusEnum } from '#/features/accountUpdates/bankAccount/bankAccountStatus';
+import { isStillNews } from '#/features/accountUpdates/bankAccount/reviewDays';
+import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+
+type Maybe<Value> = Value | null | undefined;
+
+export interface BankAccountFacts {
+  activationStatus: Maybe<MerchantActivationStatusEnum>;
+  isFundsOnHold: Maybe<boolean>;
+  isCycleOnHold: Maybe<boolean>;
+  status: BankAccountStatusEnum | undefined;
+  requestedAt: Maybe<string>;
+  rejectedAt: Maybe<string>;
+  /** The account that the last request was about. */
+  requestedAccountId: Maybe<string>;
+  accountOnFile: Maybe<{ bankAccountId: Maybe<string>; updatedAt: Maybe<string> }>;
+}
+
+export type Notice =
+  'completeKyc' | 'fundHold' | 'settlementsOnHold' | 'underReview' | 'nc' | 'rejected' | 'verified';
+
+/** The one thing that the merchant should know about the bank account. What stops money comes first. */
+export function chooseNotice(facts: BankAccountFacts): Notice | undefined {
+  const { status, accountOnFile } = facts;
+  if (facts.activationStatus !== 'ACTIVATED') return 'completeKyc';
+  if (facts.isFundsOnHold) return 'fundHold';
+  if (facts.isCycleOnHold) return 'settlementsOnHold';
+  if (status === 'UNDER_REVIEW' && facts.requestedAt) return 'underReview';
+  if (status === 'NEEDS_CLARIFICATION') return 'nc';
+  if (status === 'REJECTED' && isStillNews(facts.rejectedAt)) return 'rejected';
+  const isOnFile = (facts.requestedAccountId ?? '') === (accountOnFile?.bankAccountId ?? '');
+  if (status === 'VERIFIED' && isOnFile && isStillNews(accountOnFile?.updatedAt)) return 'verified';
+  return undefined;
+}
