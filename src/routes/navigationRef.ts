@@ -80,3 +80,11 @@ export function replace<Route extends keyof RouteParams>(
 export function popToTop() {
   dispatchToStack(StackActions.popToTop());
 }
+
+/** Keeps the screen on top and puts a Home that begins anew in the place of all beneath it. */
+export function restartBeneath() {
+  const top = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1);
+  if (!top) return;
+  const routes = [{ name: 'Home' }, { key: top.key, name: top.name }];
+  dispatchToStack(CommonActions.reset({ index: 1, routes }));
+}

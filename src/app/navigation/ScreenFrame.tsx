@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import {
   type ReactElement,
   Suspense,
@@ -39,8 +39,10 @@ export function ScreenFrame({ isFirst, onDrawn, children }: ScreenFrameProps) {
   const isDrawn = useDeferredValue(true, isFirst);
 
   // Hears the back key before the screens beneath it do. Layout effects run first,
-  // so that what the screen itself does on a press still comes before this.
-  useLayoutEffect(() => onBackPress(goBack), []);
+  // so that what the screen itself does on a press still comes before this. A screen
+  // that was put beneath the one on top comes later, and has no say.
+  const { isFocused } = useNavigation();
+  useLayoutEffect(() => onBackPress(() => isFocused() && goBack()), [isFocused]);
 
   return (
     <View {...focus} style={[styles.screen, style]}>
