@@ -535,12 +535,7 @@ export const routeTable = {
   },
   EMAIL_UPDATE: { name: 'EmailUpdate', screen: 'Email Update flow', file: 'accountUpdates' },
 
-  SETTINGS: {
-    name: 'Settings',
-    screen: 'Settings',
-    file: 'settings',
-    params: takes<{ assistNavigationParams?: PaymentGatewayParams } | undefined>(),
-  },
+  SETTINGS: { name: 'Settings', screen: 'Settings', file: 'settings' },
   SETTINGS_V2: { name: 'SettingsV2', screen: 'SettingsV2', file: 'settings' },
   ACCOUNT: {
     name: 'Account',

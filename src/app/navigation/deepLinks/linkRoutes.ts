@@ -62,7 +62,6 @@ const LINK_ROUTES: readonly LinkRoute[] = [
 const INTERNAL_PARAMS = [
   'paymentLinkDetails',
   'bankAccountUpdateVerificationStatus',
-  'assistNavigationParams',
   'navigationParams',
   'headerConfig',
   'screen',

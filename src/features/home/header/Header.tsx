@@ -1,13 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
-import { MERCHANT_REFERRAL_QUERY } from '#/features/home/referral/documents';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import { useCanRefer } from '#/features/home/referral/useCanRefer';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
 import { IconButton } from '#/quarl/IconButton';
 import { MoreVerticalIcon } from '#/quarl/icons/MoreVertical';
@@ -30,23 +26,13 @@ export type HeaderProps = {
   userRole: UserRolePaymentsEnum;
 };
 
-/** The settings and the offer itself find the answer in the cache. */
-function useReferralAhead() {
-  const isOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
-  const isAllowed = useFeatureGate('m2mReferral');
-  useQuery(MERCHANT_REFERRAL_QUERY, {
-    skip: !isOn || !isAllowed,
-    fetchPolicy: 'cache-and-network',
-  });
-}
-
 /** Whose shop this is, what it has earned, and the ways to all that Home doesn't show. */
 export function Header({ activationData, merchantEscalationData, userRole }: HeaderProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const assistNavigationParams = useGatewayParams();
   const isSeller = userRole === 'SELLER_APP';
-  useReferralAhead();
+  // The settings and the offer itself then find the answer in the cache.
+  useCanRefer();
 
   const handleMoreMenuClick = () => {
     AnalyticsTracker.track({
@@ -54,11 +40,8 @@ export function Header({ activationData, merchantEscalationData, userRole }: Hea
       actionName: 'Clicked',
       screen: AppScreenNames.HOME,
     });
-    if (RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SETTINGS_V2)) {
-      navigate(RouteNames.SETTINGS_V2);
-    } else {
-      navigate(RouteNames.SETTINGS, { assistNavigationParams });
-    }
+    const hasGroups = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SETTINGS_V2);
+    navigate(hasGroups ? RouteNames.SETTINGS_V2 : RouteNames.SETTINGS);
   };
 
   return (

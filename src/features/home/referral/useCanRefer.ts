@@ -1,0 +1,17 @@
+import { useQuery } from '@apollo/client/react';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { MERCHANT_REFERRAL_QUERY } from './documents';
+
+/** Whether the merchant may win others for the company, as far as it is known. */
+export function useCanRefer() {
+  const isOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
+  const isAllowed = useFeatureGate('m2mReferral');
+  const { data } = useQuery(MERCHANT_REFERRAL_QUERY, {
+    skip: !isOn || !isAllowed,
+    fetchPolicy: 'cache-and-network',
+  });
+  const referral = data?.merchantReferral;
+  return referral?.__typename === 'MerchantReferralSuccessResponse' && referral.canRefer === true;
+}
