@@ -203,13 +203,13 @@ export const demoSignIns = {
     password: 'sandbox123',
   },
   noPhone: {
-    who: 'Uma works at the bakery and has given no phone number',
+    who: 'Uma owns the bakery with Leela and has given no phone number',
     email: 'uma@crumbs.example',
     phone: '',
     password: 'sandbox123',
   },
   noPassword: {
-    who: 'Vikram works at the bakery and signs in by phone, without a password',
+    who: 'Vikram owns the bakery with Leela and signs in by phone, without a password',
     email: 'vikram@crumbs.example',
     phone: '9876500012',
     password: '',

@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from './screenTest';
 
-/** Asks for a change that needs a fresh second factor. */
+/** A change that needs a fresh second factor. Only the settings in groups offer it. */
+export const emailChangeSwitch = { feature_enable_settings_v2: true };
+
+export const getEmailChangeButton = (page: Page) => page.getByRole('button', { name: 'Edit' });
+
 export async function askForEmailChange(page: Page) {
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Change login email' }).click();
+  await getEmailChangeButton(page).click();
 }
 
 /** How often the change itself has opened. Poll for it: events leave in bursts. */

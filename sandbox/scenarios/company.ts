@@ -93,12 +93,14 @@ export function createCompany(
   const workshop = createActivatedMerchant('EmberAndOak001', 'Ember & Oak', now);
   const batikBay = createMalaysianMerchant(now);
   requestChanges({ teaHouse, bakery, batikBay }, now);
+  const kiteHouse = createNewMerchant('KiteHouse00001', 'Kite House', now);
+  kiteHouse.contactPerson.email.value = 'sunil@kitehouse.example';
   const newcomers = {
     ...createNewcomers(now),
     newOwner: createNewMerchant('CycleWorks0001', null, now),
     webOwner: createNewMerchant('InkAndThread01', 'Ink & Thread', now),
     unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
-    unverifiedPhone: createNewMerchant('KiteHouse00001', 'Kite House', now),
+    unverifiedPhone: kiteHouse,
     phoneOwner: createNewMerchant('RoofGarden0001', null, now),
   };
 
@@ -136,8 +138,8 @@ export function createCompany(
     ['viewOnly', shop, 'VIEW_ONLY'],
     ['unverifiedEmail', newcomers.unverifiedEmail, 'OWNER'],
     ['unverifiedPhone', newcomers.unverifiedPhone, 'OWNER'],
-    ['noPhone', bakery, 'ADMIN'],
-    ['noPassword', bakery, 'ADMIN'],
+    ['noPhone', bakery, 'OWNER'],
+    ['noPassword', bakery, 'OWNER'],
     ['phoneOwner', newcomers.phoneOwner, 'OWNER'],
   ];
 

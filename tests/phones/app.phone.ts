@@ -32,7 +32,7 @@ test('a merchant signs in, opens a payment and signs out', async ({ phone }) => 
   await phone.press('Go back');
   await phone.press('Home');
   await phone.press('Settings');
-  await phone.press('Log out');
+  await phone.press('Sign out');
   await phone.press('Yes, Continue');
   await phone.see('Login to Kestrane');
 });
@@ -51,7 +51,7 @@ test('a link is followed once, even if the app restarts, and web pages know the 
   await phone.press('Transactions');
   await logIn(phone);
   await phone.press('Settings');
-  await phone.see('Log out');
+  await phone.see('Sign out');
   expect(phone.hasWebPage()).toBe(false);
 
   phone.open(link);

@@ -9,6 +9,6 @@ test('the focus goes along to a new screen, and back to the control that opened 
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
   await expect(page.getByRole('main')).toBeFocused();
 
-  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await page.getByRole('button', { name: 'Close' }).press('Enter');
   await expect(settings).toBeFocused();
 });

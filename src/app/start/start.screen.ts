@@ -44,7 +44,7 @@ test.describe('on a new device', () => {
 
     await page.getByRole('button', { name: 'GOT IT' }).click();
     await page.getByRole('button', { name: 'Settings' }).click();
-    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
     await page.getByTestId(testId('handle-logout-button')).click();
     await expect(loginField(page)).toBeVisible();
     await page.reload();

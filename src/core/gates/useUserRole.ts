@@ -9,7 +9,7 @@ import { readUserRole, watchUserRole } from './readUserRole';
  */
 export function useUserRole() {
   const { cache } = useApolloClient();
-  const [merchantId = '', setMerchantId] = useStorageString('MERCHANT_ID');
+  const [merchantId = ''] = useStorageString('MERCHANT_ID');
   const [userId] = useStorageString('USER_ID', '');
   const userRole = useSyncExternalStore(
     (listener) => watchUserRole(cache, merchantId, listener),
@@ -20,7 +20,5 @@ export function useUserRole() {
     role: userRole?.payments,
     merchantActivationStatus: userRole?.merchant.activation?.status,
     userId,
-    /** Turns the app to another merchant, as storing its id does. */
-    refetchUserRole: setMerchantId,
   };
 }

@@ -68,10 +68,14 @@ test('the settings explain both balances; a manager sees them and adds nothing',
   page,
   sandbox,
 }) => {
-  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await sandbox.remoteConfig({
+    feature_enable_add_funds: true,
+    feature_enable_balance: true,
+    feature_enable_settings_v2: true,
+  });
   await signIn(page, demoSignIns.manager);
   await press(page, 'Settings');
-  await press(page, 'Payments and refunds');
+  await page.getByTestId(id('paymentsAndRefund-click')).click();
 
   await page.getByTestId(id('reserve-current-balance-tooltip')).click();
   await expect(page.getByText('the maximum negative limit for your account')).toBeVisible();

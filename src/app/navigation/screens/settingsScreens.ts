@@ -3,10 +3,11 @@ import {
   PaymentsAndRefundsStandIn,
 } from '#/app/navigation/notBuilt/FundsStandIns';
 import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
-import { SettingsStandIn } from '#/app/navigation/notBuilt/SettingsStandIn';
 import { Account } from '#/features/account/Account';
 import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
+import { Settings } from '#/features/settings/Settings';
+import { SettingsV2 } from '#/features/settings/SettingsV2';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
@@ -19,7 +20,7 @@ export const screens: ScreensOf<'settings'> = {
   NotificationSettingsV2: NotBuiltYet,
   PaymentsAndRefunds: PaymentsAndRefundsStandIn,
   ReferAndEarn,
-  Settings: SettingsStandIn,
-  SettingsV2: NotBuiltYet,
+  Settings,
+  SettingsV2,
   WebsiteAndAppSettings: NotBuiltYet,
 };

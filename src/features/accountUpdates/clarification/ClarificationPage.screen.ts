@@ -96,8 +96,8 @@ test('an answer that arrives after its sender has left closes no other screen', 
   await expect(button(page, 'Saving...')).toBeDisabled();
   await button(page, 'Back').click();
   await button(page, 'Settings').click();
-  const logOut = page.getByText('Log out');
-  await expect(logOut).toBeVisible();
+  const signOut = page.getByText('Sign out');
+  await expect(signOut).toBeVisible();
 
   const readResults = async () =>
     (await sandbox.received()).events.filter(
@@ -105,8 +105,8 @@ test('an answer that arrives after its sender has left closes no other screen', 
         objectName === 'Self Serve Needs Clarification Submit' && actionName === 'Result',
     );
   await expect.poll(readResults).toHaveLength(1);
-  await expect(logOut).toBeVisible();
-  await button(page, 'Back').click();
+  await expect(signOut).toBeVisible();
+  await button(page, 'Close').click();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page.getByText(CARD)).toBeHidden();
 });

@@ -1,4 +1,4 @@
-import { askForEmailChange } from '../../../../tests/emailChange';
+import { askForEmailChange, emailChangeSwitch } from '../../../../tests/emailChange';
 import { leaveAppFor } from '../../../../tests/leaveApp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
@@ -43,6 +43,7 @@ test('while proof is awaited nothing of the app shows, late messages included', 
 }) => {
   await page.clock.install();
   await page.route('**/device/biometricPrompt', () => {});
+  await sandbox.remoteConfig(emailChangeSwitch);
   await signIn(page, demoSignIns.twoFactorOwner);
   await sandbox.fail('userOtp', { kind: 'delay', delayMs: 5000 });
   const sending = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('userOtp')));

@@ -6,9 +6,9 @@ const { owner, ownerOfTwo } = demoSignIns;
 test('whoever signs in next finds nothing of the last user', async ({ page, sandbox }) => {
   await signIn(page, owner);
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: "No, Don't" }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
 
   const entry = page.getByLabel('Mobile number or email ID');
@@ -32,7 +32,7 @@ test('after a sign-out the device gets no more alerts', async ({ page, sandbox }
 
   await sandbox.fail('deregisterFCMToken', { kind: 'delay', delayMs: 1000 });
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
   expect(await readTokens()).toEqual([]);
@@ -45,7 +45,7 @@ test('a sign-out whose last lookup never ends still ends at the login', async ({
   await page.clock.install();
   await signIn(page, owner);
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await sandbox.fail('organisationInformation', { kind: 'delay', delayMs: 60_000 });
   const lookup = page.waitForRequest((request) =>
     Boolean(request.postData()?.includes('organisationInformation')),
@@ -67,7 +67,7 @@ test('a sign-out in one tab ends the session on show in the other', async ({ pag
   await expect(homeTab(otherTab)).toBeVisible();
 
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
   await expect(otherTab.getByLabel('Mobile number or email ID')).toBeVisible();
 });
@@ -78,7 +78,7 @@ test('without a connection the app forgets the session and starts afresh', async
 }) => {
   await signIn(page, owner);
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await sandbox.fail('userLogout', { kind: 'network' });
   const restart = page.waitForEvent('load');
   await page.getByRole('button', { name: 'Yes, Continue' }).click();

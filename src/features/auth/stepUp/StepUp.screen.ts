@@ -1,10 +1,17 @@
-import { askForEmailChange, countEmailChanges } from '../../../../tests/emailChange';
+import {
+  askForEmailChange,
+  countEmailChanges,
+  emailChangeSwitch,
+  getEmailChangeButton,
+} from '../../../../tests/emailChange';
 import { enterIdentifier } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const { twoFactorOwner } = demoSignIns;
 
 const QUESTION = `Enter the OTP sent to ${twoFactorOwner.phone} to change your email details`;
+
+test.beforeEach(({ sandbox }) => sandbox.remoteConfig(emailChangeSwitch));
 
 test('each sensitive change takes a code of its own', async ({ page, sandbox }) => {
   await signIn(page, twoFactorOwner);
@@ -24,7 +31,7 @@ test('each sensitive change takes a code of its own', async ({ page, sandbox }) 
   await expect.poll(() => countEmailChanges(sandbox)).toBe(1);
 
   await page.goBack();
-  await page.getByRole('button', { name: 'Change login email' }).click();
+  await getEmailChangeButton(page).click();
   await expect(page.getByText(QUESTION)).toBeVisible();
 });
 
@@ -41,7 +48,7 @@ test('a pass that comes after the user has left opens nothing', async ({ page, s
   await page.getByRole('button', { name: 'Back' }).click();
   expect((await (await pass).json()).data.loginTwoFactor.__typename).toBe('AuthUser');
 
-  await page.getByRole('button', { name: 'Change login email' }).click();
+  await getEmailChangeButton(page).click();
   await expect(page.getByText(QUESTION)).toBeVisible();
   await expect.poll(async () => (await sandbox.received()).events.at(-1)?.screen).toContain('Otp');
   expect(await countEmailChanges(sandbox)).toBe(0);

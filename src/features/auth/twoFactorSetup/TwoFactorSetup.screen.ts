@@ -1,5 +1,10 @@
 import type { Page } from '@playwright/test';
-import { askForEmailChange, countEmailChanges } from '../../../../tests/emailChange';
+import {
+  askForEmailChange,
+  countEmailChanges,
+  emailChangeSwitch,
+  getEmailChangeButton,
+} from '../../../../tests/emailChange';
 import { enterIdentifier } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -30,6 +35,8 @@ async function passStepUp(page: Page, sandbox: Sandbox, phone: string) {
   await expect.poll(() => countEmailChanges(sandbox)).toBe(1);
 }
 
+test.beforeEach(({ sandbox }) => sandbox.remoteConfig(emailChangeSwitch));
+
 test('a verified phone becomes the second factor', async ({ page, sandbox }) => {
   await signIn(page, owner);
   await startSetup(page);
@@ -49,7 +56,7 @@ test('a verified phone becomes the second factor', async ({ page, sandbox }) => 
 
   // From now on the change asks for the code alone.
   await page.goBack();
-  await page.getByRole('button', { name: 'Change login email' }).click();
+  await getEmailChangeButton(page).click();
   await expect(page.getByText(`Enter the OTP sent to ${owner.phone}`)).toBeVisible();
 });
 
@@ -113,7 +120,8 @@ test('without the user’s record the sheet fetches it before it asks for anythi
   await signIn(page, twoFactorOwner);
   const settings = page.getByRole('button', { name: 'Settings' });
   await expect(settings).toBeVisible();
-  await sandbox.fail('userById', { kind: 'graphql', message: 'No record now.', times: 2 });
+  // The settings ask for the user's merchants first.
+  await sandbox.fail('userById', { kind: 'graphql', message: 'No record now.', times: 3 });
   await startSetup(page);
   await expect(page.getByText('No record now.')).toBeVisible();
   await page.getByRole('button', { name: 'Enable two step verification' }).click();

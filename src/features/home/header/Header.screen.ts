@@ -15,13 +15,13 @@ test('the header tells whose shop it is and what it has, and leads to the settin
   await signIn(page);
   await expect(header(page)).toHaveText(/^LLotus & LoomBalance\s+₹[1-9][\d,]*\.\d\d$/);
   await header(page).getByRole('button', { name: 'Settings' }).click();
-  await expect(page.getByText('Log out')).toBeVisible();
+  await expect(page.getByText('Sign out')).toBeVisible();
 
   await page.goBack();
   await sandbox.remoteConfig({ feature_enable_settings_v2: true });
   await page.reload();
   await header(page).getByRole('button', { name: 'Settings' }).click();
-  await expect(page.getByText('Log out')).toBeHidden();
+  await expect(page.getByText('Merchant ID:')).toBeVisible();
 });
 
 test('a shop that has taken all it may sees how much that was', async ({ page }) => {

@@ -65,7 +65,7 @@ test('an offer that arrives late waits for Home, and counts only once it is seen
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await readCounts()).toEqual([]);
 
-  await press(page, 'Back');
+  await press(page, 'Close');
   await expect(popUp(page, /No Charges on ₹200000/)).toBeVisible();
   await expect.poll(readCounts).toEqual([{ namespace: 'ONBOARDING', couponPopupCount: 1 }]);
   await press(page, 'Accept Payments');
@@ -103,7 +103,7 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   await signIn(page, demoSignIns.justActivated);
   await press(page, 'Not Now');
   await press(page, 'Settings');
-  await press(page, 'Payment gateway');
+  await press(page, 'Kestrane assist');
   await press(page, 'Generate API key');
   await page.getByLabel('Enter website link').fill('lanterns.example');
   await press(page, 'Add Online Store');

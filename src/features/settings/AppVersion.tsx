@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import { APP_VERSION, BUILD_NUMBER } from '#/core/urls/urls';
+import { copyText } from '#/platform/clipboard';
+import { getRunningUpdate } from '#/platform/updates';
+import { Success } from '#/quarl/icons/Success';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { testId } from '#/shared/theme/testIds';
+import { KestraneLogoIcon } from './KestraneLogoIcon';
+
+/** The version, with the label of an update that has come since, as "4.8.1-v3". */
+function useVersion() {
+  const [updateLabel, setUpdateLabel] = useState<string>();
+  useEffect(() => {
+    getRunningUpdate().then(
+      (update) => setUpdateLabel(update?.label),
+      () => {},
+    );
+  }, []);
+  return updateLabel ? `${APP_VERSION}-${updateLabel}` : APP_VERSION;
+}
+
+/** What merchants tell the company's support about the app that they have. */
+export function AppVersion() {
+  const { t } = useTranslation();
+  const { show } = useSnackbar();
+  const ring = useFocusRing();
+  const version = useVersion();
+
+  const confirm = () =>
+    show({ variant: 'positive', icon: Success, title: t('settings.versionDetailsCopy') });
+
+  return (
+    <View alignItems="center" gap={0.5} padding={[4, 0, 6]}>
+      <KestraneLogoIcon />
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={12}
+        onPress={() => copyText(version).then(confirm, () => {})}
+        style={ring}
+        testID={testId('version-info-button')}
+      >
+        <Text size="xxsmall" color="shade.960">
+          {`Version ${version}(${BUILD_NUMBER})`}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { India } from '#/core/country/countries';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { View } from '#/quarl/old/View';
+import { HelpWidget } from '#/shared/components/HelpWidget';
+import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { AppVersion } from './AppVersion';
+import { ProductsSection } from './groups/ProductsSection';
+import { useSettingsAllowed } from './groups/useSettingsAllowed';
+import { LinksSection } from './LinksSection';
+import { kestranePages, ondrelPages } from './legalPages';
+import { UserInfoV2 } from './merchant/UserInfoV2';
+import { SettingsHeader } from './SettingsHeader';
+
+const screen = AppScreenNames.SETTINGS_V2;
+
+/** The settings in groups, each with a screen of its own. */
+export function SettingsV2() {
+  const { activeCountry } = useCountry();
+  const hasSupport = useFeatureGate('settings.links.support');
+  const { settingsList, settingsLoading } = useSettingsAllowed();
+  const { onScroll, buttonExpanded } = useHelpScroll();
+
+  return (
+    <SafeAreaView color="background.200">
+      <SettingsHeader screen={screen} />
+      <View flex={1} backgroundColor="background.400">
+        <ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={200}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <UserInfoV2 />
+          {!settingsLoading && (
+            <>
+              {settingsList.length > 0 && <ProductsSection settingsList={settingsList} />}
+              <LinksSection
+                pages={activeCountry === India.code ? kestranePages : ondrelPages}
+                hasSupport={hasSupport}
+              />
+              <AppVersion />
+            </>
+          )}
+        </ScrollView>
+      </View>
+      <HelpWidget screen={screen} expand={buttonExpanded} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });

@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { TouchableOpacity } from 'react-native';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { ActionList } from '#/quarl/ActionList';
+import { ChevronRight } from '#/quarl/icons/ChevronRight';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { testId } from '#/shared/theme/testIds';
+import type { SettingsGroup } from './settingsGroups';
+
+/** Leads to each group of settings. */
+export function ProductsSection({ settingsList }: { settingsList: readonly SettingsGroup[] }) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { merchantActivationStatus } = useUserRole();
+  const ring = useFocusRing('inside');
+
+  const handleNavigation = ({ title, navigateTo }: SettingsGroup) => {
+    navigate(navigateTo);
+    AnalyticsTracker.track({
+      objectName: t(title),
+      actionName: 'Clicked',
+      screen: AppScreenNames.SETTINGS_V2,
+      properties: { version: 'v2', activationStatus: merchantActivationStatus },
+    });
+  };
+
+  return (
+    <ActionList>
+      {settingsList.map((group) => (
+        <TouchableOpacity
+          key={group.id}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          onPress={() => handleNavigation(group)}
+          style={ring}
+          testID={testId(`${group.id}-click`)}
+        >
+          <View flexDirection="row" alignItems="center" gap="10px" padding={[1.5, 3, 1.5, '22px']}>
+            <group.icon />
+            <View flex={1}>
+              <Text size="large" weight="bold">
+                {t(group.title)}
+              </Text>
+              <Text size="small" color="shade.960" maxLines={1}>
+                {t(group.subTitle)}
+              </Text>
+            </View>
+            <ChevronRight />
+          </View>
+        </TouchableOpacity>
+      ))}
+    </ActionList>
+  );
+}

@@ -1,0 +1,59 @@
+import { Pressable } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { Copy } from '#/quarl/icons/Copy';
+import { Button } from '#/quarl/old/Button';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { testId } from '#/shared/theme/testIds';
+import { MerchantLogo } from './MerchantLogo';
+import { MerchantSwitch } from './MerchantSwitch';
+import { useMerchantDetails } from './useMerchantDetails';
+
+const screen = AppScreenNames.SETTINGS;
+
+/** Whose settings these are. */
+export function MerchantCard() {
+  const { merchant, copyMerchantId } = useMerchantDetails(screen);
+  const ring = useFocusRing();
+
+  return (
+    <Card flexDirection="row" alignItems="center" gap={1.5}>
+      <MerchantLogo merchant={merchant} />
+      {merchant ? (
+        <View flex={1}>
+          <Text size="xlarge" weight="bold" maxLines={1}>
+            {merchant.name?.registered}
+          </Text>
+          <View flexDirection="row" alignItems="center">
+            <Pressable accessibilityRole="button" onPress={copyMerchantId} style={ring}>
+              <Text size="small" color="shade.960">
+                {merchant.id}
+              </Text>
+            </Pressable>
+            <Button
+              variant="tertiary"
+              size="small"
+              icon={Copy}
+              accessibilityLabel="Copy merchant ID"
+              onClick={copyMerchantId}
+              testID={testId('user-info-copy-button')}
+            />
+          </View>
+        </View>
+      ) : (
+        <View flex={1} gap={1}>
+          <Shimmer width={80} height={20} />
+          <Shimmer width={100} height={10} />
+        </View>
+      )}
+      <MerchantSwitch
+        screen={screen}
+        currentMerchant={merchant?.id}
+        testID={testId('user-info-button')}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { homeTab } from '../../../../tests/loginSteps';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+const TEA_HOUSE = 'Mohan’s Tea House';
+const SHOP = 'Lotus & Loom';
+const MERCHANT_IDS = { [TEA_HOUSE]: 'TeaHouse000001', [SHOP]: 'LotusLoom00001' };
+type Merchant = keyof typeof MERCHANT_IDS;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const header = (page: Page) => page.getByTestId('com.kestrane.payments.app:id/home-screen-header');
+
+async function choose(page: Page, merchant: Merchant) {
+  await press(page, 'Choose Account');
+  await page.getByRole('radio', { name: merchant }).click();
+}
+
+async function switchTo(page: Page, merchant: Merchant) {
+  await choose(page, merchant);
+  await expect(page.getByRole('main').getByText(MERCHANT_IDS[merchant])).toBeVisible();
+}
+
+/** For whom the app has asked since it had sent so many requests. */
+async function readMerchants(sandbox: Sandbox, since: number) {
+  const { requests } = await sandbox.received();
+  return new Set(requests.slice(since).map(({ headers }) => headers['x-dashboard-merchant-id']));
+}
+
+test('whoever works for two merchants turns from one to the other and back', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await expect(header(page)).toContainText(TEA_HOUSE);
+  await press(page, 'Settings');
+  await switchTo(page, SHOP);
+  const requestsBefore = (await sandbox.received()).requests.length;
+  await press(page, 'Close');
+  await expect(header(page)).toContainText(SHOP);
+  await expect(page.getByText('lotus', { exact: false }).first()).toBeVisible();
+  expect(await readMerchants(sandbox, requestsBefore)).not.toContain(MERCHANT_IDS[TEA_HOUSE]);
+
+  await press(page, 'Settings');
+  await switchTo(page, TEA_HOUSE);
+  await page.goBack();
+  await expect(header(page)).toContainText(TEA_HOUSE);
+  await page.reload();
+  await expect(header(page)).toContainText(TEA_HOUSE);
+});
+
+test('the role on the new merchant holds at once', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig({ feature_enable_settings_v2: true });
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await press(page, 'Settings');
+  const edit = page.getByRole('button', { name: 'Edit' });
+  await expect(edit).toBeVisible();
+  await switchTo(page, SHOP);
+  await expect(page.getByText('Admin', { exact: true })).toBeVisible();
+  await expect(edit).toBeHidden();
+});
+
+test('a device that can’t store the choice stays with the merchant', async ({ page }) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await press(page, 'Settings');
+  await press(page, 'Choose Account');
+  await page.evaluate(() => {
+    // Without it nothing can be sealed.
+    crypto.getRandomValues = () => {
+      throw new Error('No random numbers');
+    };
+  });
+  await page.getByRole('radio', { name: SHOP }).click();
+  await expect(page.getByText(/^Sorry, something went wrong while switching/)).toBeVisible();
+  await expect(page.getByRole('main').getByText(MERCHANT_IDS[TEA_HOUSE])).toBeVisible();
+  await press(page, 'Close');
+  await expect(header(page)).toContainText(TEA_HOUSE);
+});
+
+test('late answers about the former merchant never show for the new one', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await press(page, 'Settings');
+  await sandbox.fail('settlementCycle', { kind: 'delay', delayMs: 1500, times: 2 });
+  await sandbox.fail('paymentsWidgets', { kind: 'delay', delayMs: 1500, times: 2 });
+  await switchTo(page, SHOP);
+  await switchTo(page, TEA_HOUSE);
+  await press(page, 'Close');
+  await expect(header(page)).toContainText(TEA_HOUSE);
+  await page.waitForTimeout(3000);
+  await expect(header(page)).toContainText(TEA_HOUSE);
+  await expect(page.getByText('lotusandloom')).toHaveCount(0);
+});
+
+test('a form for the former merchant is gone, and Back leaves one screen at a time', async ({
+  page,
+}) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await expect(homeTab(page)).toBeVisible();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/app/paymentlinks/new');
+  await otherTab.getByLabel('Payment Link for?').fill('For the former merchant');
+
+  await page.bringToFront();
+  await press(page, 'Settings');
+  const restart = otherTab.waitForEvent('load');
+  await switchTo(page, SHOP);
+  await restart;
+  await expect(otherTab.getByText('For the former merchant')).toHaveCount(0);
+  await otherTab.close();
+
+  await press(page, 'Kestrane assist');
+  await expect(page.getByText('Get familiar')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+});

@@ -1,0 +1,74 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { AppBottomSheetNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
+import { USER_MERCHANTS_QUERY } from '#/features/settings/documents';
+import type { SettingsScreen } from '#/features/settings/settingsEvents';
+import { UserSwitch } from '#/quarl/icons/UserSwitch';
+import { Button } from '#/quarl/old/Button';
+import { SwitchMerchant } from './SwitchMerchant';
+import type { MerchantChoice } from './storeMerchant';
+import { useMerchantSwitch } from './useMerchantSwitch';
+
+type MerchantSwitchProps = {
+  screen: SettingsScreen;
+  /** Whose settings are open; missing until it is known. */
+  currentMerchant?: string;
+  testID: string;
+};
+
+/** Lets those who work for several merchants turn to another one. */
+export function MerchantSwitch({ screen, currentMerchant, testID }: MerchantSwitchProps) {
+  const { t } = useTranslation();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const switchMerchant = useMerchantSwitch(screen);
+  const [userId] = useStorageString('USER_ID');
+  const { data } = useQuery(
+    USER_MERCHANTS_QUERY,
+    userId ? { variables: { id: userId } } : skipToken,
+  );
+  const user = data?.userById;
+  const totalAccountsCount = user?.merchants?.length ?? 0;
+
+  if (!user || totalAccountsCount < 2) return null;
+
+  const handlePress = () => {
+    AnalyticsTracker.track({ objectName: 'Choose Account', actionName: 'Clicked', screen });
+    AnalyticsTracker.track({
+      objectName: 'Choose Account',
+      actionName: 'Fetched',
+      screen: AppBottomSheetNames.SWITCH_MERCHANT_BOTTOMSHEET,
+      properties: { totalAccountsCount },
+    });
+    setIsChoosing(true);
+  };
+
+  const handleChoice = (choice: MerchantChoice) => {
+    setIsChoosing(false);
+    if (choice.merchantId !== currentMerchant) switchMerchant(choice);
+  };
+
+  return (
+    <>
+      {currentMerchant && (
+        <Button
+          variant="tertiary"
+          size="small"
+          icon={UserSwitch}
+          accessibilityLabel={t('switchMerchant.header')}
+          onClick={handlePress}
+          testID={testID}
+        />
+      )}
+      <SwitchMerchant
+        user={user}
+        currentMerchant={currentMerchant}
+        visible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onChoose={handleChoice}
+      />
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { Copy } from '#/quarl/icons/Copy';
+import type { OldIcon } from '#/quarl/icons/drawIcon';
+import { Mail } from '#/quarl/icons/Mail';
+import { Phone } from '#/quarl/icons/Phone';
+import { Button } from '#/quarl/old/Button';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Divider } from '#/shared/components/Divider';
+import { Shimmer } from '#/shared/components/Shimmer';
+import { testId } from '#/shared/theme/testIds';
+import { EmailUpdateButtonV2 } from './EmailUpdateButtonV2';
+import { MerchantLogo } from './MerchantLogo';
+import { MerchantSwitch } from './MerchantSwitch';
+import { useMerchantDetails } from './useMerchantDetails';
+
+const screen = AppScreenNames.SETTINGS_V2;
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+function ContactDetails({ icon: Icon, content }: { icon: OldIcon; content: string }) {
+  return (
+    <View flex={1} flexDirection="row" alignItems="center" gap={1.5}>
+      <Icon size="small" fill="shade.980" />
+      <Text size="small" style={styles.breakable}>
+        {content}
+      </Text>
+    </View>
+  );
+}
+
+/** Whose settings these are, and what the user is there. */
+export function UserInfoV2() {
+  const { t } = useTranslation();
+  const { merchantId, merchant, copyMerchantId } = useMerchantDetails(screen);
+  const email = merchant?.contactPerson?.email?.value;
+  const phone = merchant?.contactPerson?.phone?.value?.number;
+
+  return (
+    <Card gap={1.5}>
+      <View flexDirection="row" alignItems="center" gap={2}>
+        <MerchantLogo merchant={merchant} />
+        {merchant ? (
+          <View flex={1}>
+            <Text size="xlarge" weight="bold" maxLines={1}>
+              {merchant.name?.registered}
+            </Text>
+            <Text size="small" color="shade.960" maxLines={1}>
+              {capitalize(merchant.role ?? '-')}
+            </Text>
+          </View>
+        ) : (
+          <Shimmer width={80} height={20} />
+        )}
+      </View>
+      {phone && <ContactDetails icon={Phone} content={phone} />}
+      {merchant && (
+        <View flexDirection="row" alignItems="center" minHeight={4.5}>
+          <ContactDetails icon={Mail} content={email || '-'} />
+          {email && merchant.role === 'OWNER' && <EmailUpdateButtonV2 />}
+        </View>
+      )}
+      <Divider color="shade.920" />
+      <View flexDirection="row" alignItems="center" minHeight={4.5}>
+        {merchantId ? (
+          <>
+            <Text size="small" color="shade.970">
+              {t('settingsV2.merchantId')}
+            </Text>
+            <Text size="small" color="shade.960" style={styles.breakable}>
+              {merchantId}
+            </Text>
+            <MerchantSwitch
+              screen={screen}
+              currentMerchant={merchant?.id}
+              testID={testId('merchant-switch-button')}
+            />
+            <View flex={1} alignItems="flex-end">
+              <Button
+                variant="tertiary"
+                size="small"
+                icon={Copy}
+                onClick={copyMerchantId}
+                testID={testId('user-info-copy-button')}
+              >
+                {t('settingsV2.copy')}
+              </Button>
+            </View>
+          </>
+        ) : (
+          <Shimmer width={100} height={10} />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+/** An address has no blanks at which a line could end, and gives way to the button beside it. */
+const styles = StyleSheet.create({ breakable: { flexShrink: 1, minWidth: 0 } });

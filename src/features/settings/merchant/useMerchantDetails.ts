@@ -1,0 +1,28 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useStorageString } from '#/core/store/storageHooks';
+import type { SettingsScreen } from '#/features/settings/settingsEvents';
+import { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
+import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
+
+/** What the settings' first card tells of the merchant, in either version. */
+export function useMerchantDetails(screen: SettingsScreen) {
+  const { t } = useTranslation();
+  const copy = useCopyWithNotice();
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { data } = useQuery(
+    MERCHANT_DETAILS_QUERY,
+    merchantId ? { variables: { id: merchantId }, errorPolicy: 'all' as const } : skipToken,
+  );
+
+  const copyMerchantId = () => {
+    AnalyticsTracker.track({ objectName: 'Copy Merchant ID', actionName: 'Clicked', screen });
+    copy(merchantId ?? '', t('settings.merchantIdCopiedTitle'));
+  };
+
+  /** The merchant is missing until it is known. */
+  return { merchantId, merchant: data?.merchantById ?? undefined, copyMerchantId };
+}
+
+export type MerchantDetails = NonNullable<ReturnType<typeof useMerchantDetails>['merchant']>;

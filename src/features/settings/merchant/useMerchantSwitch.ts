@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { setAnalyticsUserContext } from '#/core/analytics/AnalyticsTracker';
+import AuthStorage from '#/core/store/AuthStorage';
+import { storageKey } from '#/core/store/recentSearchKeys';
+import { useAuthContext } from '#/features/auth/session/AuthContext';
+import type { SettingsScreen } from '#/features/settings/settingsEvents';
+import { restartBeneath } from '#/routes/navigationRef';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { type MerchantChoice, storeMerchant } from './storeMerchant';
+
+/** Tells crash and error reports for whom the user works from now on. */
+async function reportMerchant({ merchantId, userRole }: MerchantChoice, screen: SettingsScreen) {
+  const [userId, email, phone, source] = await Promise.all([
+    AuthStorage.getItem('USER_ID'),
+    AuthStorage.getItem('USER_EMAIL'),
+    AuthStorage.getItem('USER_PHONE_NUMBER'),
+    AuthStorage.getItem('USER_LOGIN_SOURCE'),
+  ]);
+  await setAnalyticsUserContext({
+    userId: userId ?? '',
+    merchantId,
+    loginSource: (source === 'EMAIL' ? email : phone) || `INVALID_LOGIN_SOURCE_${screen}`,
+    userRole: userRole ?? '',
+  });
+}
+
+/**
+ * Turns the app to another of the user's merchants. Whatever shows the merchant follows the
+ * stored id by itself; what was open for the former one goes.
+ */
+export function useMerchantSwitch(screen: SettingsScreen) {
+  const { t } = useTranslation();
+  const { setTwoFactorAuthRequest } = useAuthContext();
+  const showFailure = useFailureSnackbar();
+
+  return async function switchMerchant(choice: MerchantChoice) {
+    try {
+      await storeMerchant(choice);
+    } catch {
+      showFailure(t('switchMerchant.errorTextFetchFailure'));
+      return;
+    }
+    restartBeneath();
+    setTwoFactorAuthRequest(undefined);
+    // What can't be removed or reported has been told to the error reports by the store.
+    await Promise.allSettled([
+      ...Object.values(storageKey).map((searches) => AuthStorage.removeItem(searches)),
+      reportMerchant(choice, screen),
+    ]);
+  };
+}
