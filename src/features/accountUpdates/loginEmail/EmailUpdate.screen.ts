@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field, tab } from '../../../../tests/activationSteps';
-import { askForEmailChange } from '../../../../tests/emailChange';
+import { askForEmailChange, emailChangeSwitch } from '../../../../tests/emailChange';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 import { passStepUp } from '../../../../tests/stepUp';
 
@@ -15,6 +15,7 @@ async function fillIn(page: Page, address: string) {
 }
 
 test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.remoteConfig(emailChangeSwitch);
   await signIn(page, secureOwner);
   await askForEmailChange(page);
   await passStepUp(page, sandbox, secureOwner);
@@ -64,7 +65,7 @@ test('an answer that comes after the owner has left opens nothing', async ({ pag
   await proceed(page).click();
   await expect(button(page, 'Proceeding..')).toBeDisabled();
   await button(page, 'Back').click();
-  await button(page, 'Back').click();
+  await button(page, 'Close').click();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect
     .poll(async () => (await sandbox.received()).events.map(({ actionName }) => actionName))

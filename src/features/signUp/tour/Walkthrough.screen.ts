@@ -57,7 +57,7 @@ test('the tour comes back until somebody leaves it, and not after signing out', 
   await page.getByTestId(testId('login-button')).click();
   await page.getByRole('button', { name: 'GOT IT' }).click();
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByTestId(testId('handle-logout-button')).click();
   await expect(loginField(page)).toBeVisible();
   await page.reload();
