@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { capitalize } from '#/core/formats/text';
 import { Copy } from '#/quarl/icons/Copy';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Mail } from '#/quarl/icons/Mail';
@@ -18,8 +19,6 @@ import { MerchantSwitch } from './MerchantSwitch';
 import { useMerchantDetails } from './useMerchantDetails';
 
 const screen = AppScreenNames.SETTINGS_V2;
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 function ContactDetails({ icon: Icon, content }: { icon: OldIcon; content: string }) {
   return (
