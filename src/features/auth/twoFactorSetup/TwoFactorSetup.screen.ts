@@ -115,15 +115,20 @@ test('who signs in by phone alone creates a password', async ({ page, sandbox })
 
 test('without the user’s record the sheet fetches it before it asks for anything', async ({
   page,
-  sandbox,
 }) => {
   await signIn(page, twoFactorOwner);
   const settings = page.getByRole('button', { name: 'Settings' });
   await expect(settings).toBeVisible();
-  // The settings ask for the user's merchants first.
-  await sandbox.fail('userById', { kind: 'graphql', message: 'No record now.', times: 3 });
+  // The settings ask for more of the user, so that failures can't be counted.
+  let isRecordLost = true;
+  await page.route('**/graphql', (route) =>
+    isRecordLost && route.request().postData()?.includes('isContactNumberVerified')
+      ? route.fulfill({ json: { errors: [{ message: 'No record now.' }] } })
+      : route.fallback(),
+  );
   await startSetup(page);
   await expect(page.getByText('No record now.')).toBeVisible();
+  isRecordLost = false;
   await page.getByRole('button', { name: 'Enable two step verification' }).click();
   await expect(page.getByText(`Enter the OTP sent to ${twoFactorOwner.phone}`)).toBeVisible();
 });
