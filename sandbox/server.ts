@@ -96,6 +96,9 @@ export async function startSandbox({
       response.end();
     }
   });
+  // A busy test may use a connection again just as the usual five seconds end: to the app,
+  // the phone would seem offline.
+  server.keepAliveTimeout = 120_000;
   const url = `http://localhost:${await listen(server, port)}`;
 
   const close = () => {
