@@ -9,6 +9,7 @@ import { fundsResolvers } from './resolvers/funds';
 import { homeResolvers } from './resolvers/home';
 import { insightResolvers } from './resolvers/insights';
 import { merchantResolvers } from './resolvers/merchant';
+import { notificationResolvers } from './resolvers/notifications';
 import { offerResolvers } from './resolvers/offers';
 import { paymentHandleResolvers } from './resolvers/paymentHandles';
 import { paymentLinkResolvers } from './resolvers/paymentLinks';
@@ -41,6 +42,7 @@ const domains: DomainResolvers[] = [
   aadhaarResolvers,
   selfServeResolvers,
   homeResolvers,
+  notificationResolvers,
   offerResolvers,
   paymentHandleResolvers,
   qrCodeResolvers,

@@ -13,7 +13,6 @@ export const userResolvers: DomainResolvers = {
   },
   Mutation: {
     userDeviceAnalyticsUpdate: signingIn(() => SUCCESS),
-    notificationWhatsAppOptIn: signedIn(() => SUCCESS),
     userContactDetailsUpdate: signedIn(
       ({ name, contact }: { name: string; contact?: { number: string } }, visit) => {
         const { user } = visit;

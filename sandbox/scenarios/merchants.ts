@@ -163,6 +163,7 @@ export function createNewMerchant(
     workflows: {},
     wanted: {},
     transactionReportEmail: [],
+    notifications: { sms: true, whatsApp: false },
     apiKeys: [],
     paymentHandle: null,
     knownProducts: new Set(),

@@ -53,6 +53,8 @@ export type MerchantRecord = {
   workflows: Partial<Record<WorkflowKind, WorkflowRecord>>;
   wanted: WantedDetails;
   transactionReportEmail: string[];
+  /** Whether the merchant also hears from the company by these. */
+  notifications: { sms: boolean; whatsApp: boolean };
   apiKeys: { id: string; createdAt: Date; expiredAt: Date | null }[];
   /** Where customers pay the merchant whatever they owe: the page's name, without its "@". */
   paymentHandle: string | null;

@@ -15,6 +15,7 @@ export const SERVED_REMOTE_CONFIG = {
   feature_enable_subscriptions: true,
   feature_enable_m2m_referral: true,
   feature_enable_aadhaar_esign: true,
+  feature_enable_notification_settings: true,
   force_touch_options_list: [
     'createPaymentLink',
     'sharePaymentHandle',

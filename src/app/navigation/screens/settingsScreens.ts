@@ -8,6 +8,8 @@ import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
 import { Settings } from '#/features/settings/Settings';
 import { SettingsV2 } from '#/features/settings/SettingsV2';
+import { NotificationSettings } from '#/features/settings/notifications/NotificationSettings';
+import { NotificationSettingsV2 } from '#/features/settings/notifications/NotificationSettingsV2';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
@@ -16,8 +18,8 @@ export const screens: ScreensOf<'settings'> = {
   BusinessDetailsAndGstSettings: NotBuiltYet,
   CheckoutSettings: NotBuiltYet,
   Feedback,
-  NotificationSettings: NotBuiltYet,
-  NotificationSettingsV2: NotBuiltYet,
+  NotificationSettings,
+  NotificationSettingsV2,
   PaymentsAndRefunds: PaymentsAndRefundsStandIn,
   ReferAndEarn,
   Settings,

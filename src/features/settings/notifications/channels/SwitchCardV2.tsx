@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { View } from '#/quarl/old/View';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
+import { testId } from '#/shared/theme/testIds';
+import { useTrackButton } from '../useTrackButton';
+import type { NotificationSwitch } from './useNotificationSwitch';
+
+type SwitchCardV2Props = {
+  notification: NotificationSwitch;
+  title: string;
+  /** What analytics calls the switch in this version. */
+  objectName: string;
+  /** Such as "sms-notification". */
+  testID: string;
+};
+
+export function SwitchCardV2({ notification, title, objectName, testID }: SwitchCardV2Props) {
+  const { t } = useTranslation();
+  const trackButton = useTrackButton();
+  const { number, isOn, isLoading, hasFailed, isSaving, handleChange } = notification;
+
+  const toggle = () => {
+    handleChange();
+    trackButton(objectName, 'Toggled', { toggleStatus: isOn ? 'disabled' : 'enabled' });
+  };
+
+  if (hasFailed || !number) return null;
+  if (isLoading) {
+    return (
+      <View padding={[1, 2]}>
+        <CardShimmer height={100} style={{ width: '100%' }} />
+      </View>
+    );
+  }
+
+  return (
+    <SettingsItemCard testID={testId(`${testID}-card`)}>
+      <SettingsItemCard.Title>{title}</SettingsItemCard.Title>
+      <SettingsItemCard.SubTitle>
+        {constructTranslatedSentence(t('notificationSettingsV2.contactPrefixText'), [number])}
+      </SettingsItemCard.SubTitle>
+      <SettingsItemCard.Switch
+        switchStatus={isOn}
+        switchOnChange={toggle}
+        switchDisabled={isSaving}
+        accessibilityLabel={title}
+        testID={testID}
+      />
+    </SettingsItemCard>
+  );
+}

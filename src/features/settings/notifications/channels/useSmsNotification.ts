@@ -1,0 +1,43 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
+import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
+import {
+  MERCHANT_PHONE_QUERY,
+  SMS_NOTIFICATION_STATUS_QUERY,
+  SMS_NOTIFICATION_TOGGLE_MUTATION,
+} from '../documents';
+import type { NotificationScreen } from '../trackNotifications';
+import { useNotificationSwitch } from './useNotificationSwitch';
+
+/** Text messages go to whom the company speaks with at the merchant. */
+export function useSmsNotification(screen: NotificationScreen) {
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const phone = useQuery(
+    MERCHANT_PHONE_QUERY,
+    merchantId ? { variables: { id: merchantId } } : skipToken,
+  );
+  const { data, error, loading } = useQuery(SMS_NOTIFICATION_STATUS_QUERY, {
+    fetchPolicy: 'cache-and-network',
+  });
+
+  return useNotificationSwitch({
+    number: phone.data?.merchantById?.contactPerson?.phone.value?.number,
+    status: { isEnabled: data?.smsNotificationStatus.isEnabled, error, loading },
+    mutation: SMS_NOTIFICATION_TOGGLE_MUTATION,
+    getVariables: (toggleValue) => ({ toggleValue }),
+    texts: {
+      statusFailure: 'notificationSettings.smsFailureStatusText',
+      saved: 'notificationSettings.smsPreferenceSavedText',
+      saveFailure: 'notificationSettings.smsPreferenceSavedFailureText',
+    },
+    onSaved: () =>
+      triggerRatingSheet(
+        'smsNotificationToggleSuccess',
+        AppScreenNames.NOTIFICATION_SETTINGS,
+        true,
+      ),
+    objectName: 'SMS Notifications',
+    screen,
+  });
+}

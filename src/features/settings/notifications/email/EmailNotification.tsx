@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { Mail } from '#/quarl/icons/Mail';
+import { Button } from '#/quarl/old/Button';
+import { Card } from '#/quarl/old/Card';
+import { Text } from '#/quarl/old/Text';
+import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
+import { CardShimmer } from '#/shared/components/CardShimmer';
+import { testId } from '#/shared/theme/testIds';
+import { useEmailNotification } from './useEmailNotification';
+
+export function EmailNotification() {
+  const { t } = useTranslation();
+  const { emails, errorText, isLoading, hasFailed, isSaving, ...handlers } = useEmailNotification(
+    AppScreenNames.NOTIFICATION_SETTINGS,
+  );
+
+  if (hasFailed) return null;
+  if (isLoading) return <CardShimmer height={200} style={{ width: '100%' }} />;
+
+  return (
+    <Card gap={2}>
+      <View flexDirection="row" alignItems="center" gap={1}>
+        <Mail size="small" fill="shade.970" />
+        <Text weight="bold" accessibilityRole="header">
+          {t('notificationSettings.emailCardTitle')}
+        </Text>
+      </View>
+      <TextInput
+        label={t('notificationSettings.emailInputLabel')}
+        value={emails}
+        onChange={handlers.handleEmailChange}
+        errorText={errorText}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        disabled={isSaving}
+        testID={testId('email-input')}
+      />
+      <View padding={1} backgroundColor="background.600" style={{ borderRadius: 2 }}>
+        <Text size="xsmall" color="shade.960">
+          {t('notificationSettings.emailInputInfoText')}
+        </Text>
+      </View>
+      <Button
+        size="large"
+        block
+        disabled={isSaving}
+        onClick={handlers.handleSaveChanges}
+        testID={testId('proceed-button')}
+      >
+        {t(
+          isSaving
+            ? 'notificationSettings.emailSavingButtonText'
+            : 'notificationSettings.emailSaveButtonText',
+        )}
+      </Button>
+    </Card>
+  );
+}

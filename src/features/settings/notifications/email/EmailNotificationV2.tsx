@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { Button } from '#/quarl/old/Button';
+import { TextInput } from '#/quarl/old/TextInput';
+import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
+import { testId } from '#/shared/theme/testIds';
+import { useTrackButton } from '../useTrackButton';
+import { useEmailNotification } from './useEmailNotification';
+
+export function EmailNotificationV2() {
+  const { t } = useTranslation();
+  const trackButton = useTrackButton();
+  const { emails, errorText, isLoading, hasFailed, isSaving, ...handlers } = useEmailNotification(
+    AppScreenNames.NOTIFICATION_SETTINGS_V2,
+  );
+
+  const handleSave = () => {
+    handlers.handleSaveChanges();
+    trackButton('Email Save Changes Button', 'Clicked');
+  };
+
+  if (hasFailed) return null;
+
+  return (
+    <SettingsItemCard isLoading={isLoading} testID={testId('email-notification-card')}>
+      <SettingsItemCard.Title>{t('notificationSettingsV2.emailCardTitle')}</SettingsItemCard.Title>
+      <SettingsItemCard.SubTitle>
+        {t('notificationSettingsV2.emailCardDescription')}
+      </SettingsItemCard.SubTitle>
+      <SettingsItemCard.Content>
+        <TextInput
+          label={t('notificationSettingsV2.emailInputLabel')}
+          value={emails}
+          onChange={handlers.handleEmailChange}
+          errorText={errorText}
+          helpText={t('notificationSettingsV2.emailInputInfoText')}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="next"
+          disabled={isSaving}
+          testID={testId('email-input')}
+        />
+      </SettingsItemCard.Content>
+      <SettingsItemCard.Footer>
+        <Button
+          variant="secondary"
+          size="large"
+          block
+          disabled={isSaving}
+          onClick={handleSave}
+          testID={testId('proceed-button')}
+        >
+          {t(
+            isSaving
+              ? 'notificationSettingsV2.emailSavingButtonText'
+              : 'notificationSettingsV2.emailSaveButtonText',
+          )}
+        </Button>
+      </SettingsItemCard.Footer>
+    </SettingsItemCard>
+  );
+}

@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import type { DemoName } from '../../../../sandbox/demoSignIns';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+
+const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
+const emails = (page: Page) => page.getByTestId(id('email-input'));
+const save = (page: Page) => page.getByTestId(id('proceed-button')).click();
+const smsSwitch = (page: Page) => page.getByTestId(id('sms-notification-switch'));
+const whatsAppSwitch = (page: Page) => page.getByTestId(id('whatsapp-notification-switch'));
+
+async function leave(page: Page) {
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId(id('notification-settings-header'))).toBeHidden();
+}
+
+/** Both versions, each by the way that leads to it. */
+const versions = {
+  first: async (page: Page) => {
+    await page.goto('/app/settings');
+    await page.getByRole('button', { name: 'Notification settings' }).click();
+  },
+  second: async (page: Page) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Search' }).click();
+    await page.getByTestId(id('search-input')).fill('sms notification');
+    await page.getByTestId(id('quick-action-btn')).filter({ hasText: 'SMS notification' }).click();
+  },
+};
+
+const readNotificationEvents = async (sandbox: Sandbox, objectName: RegExp) =>
+  (await sandbox.received()).events
+    .filter((event) => objectName.test(event.objectName ?? ''))
+    .map(({ actionName, screen, properties }) => [
+      actionName,
+      screen,
+      properties?.newValue ?? properties?.toggleStatus,
+      properties?.status,
+    ]);
+
+for (const [version, open] of Object.entries(versions)) {
+  test(`${version} version: the list of recipients is replaced as a whole`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signIn(page);
+    await open(page);
+    await expect(emails(page)).toHaveValue('asha@lotusandloom.example');
+
+    await emails(page).fill('  ');
+    await save(page);
+    await expect(page.getByText('Email is required')).toBeVisible();
+    await emails(page).fill('till@lotusandloom.example; books@lotusandloom.example');
+    await expect(page.getByText('Email is required')).toBeHidden();
+    await save(page);
+    await expect(page.getByText('Please enter valid email')).toBeVisible();
+
+    const recipients = 'till@lotusandloom.example, books@lotusandloom.example';
+    await emails(page).fill(` ${recipients} `);
+    await sandbox.fail('notificationEmailUpdate', { kind: 'refusal', message: 'Quota 7 exceeded' });
+    await save(page);
+    await expect(page.getByText('Failed to update emails')).toBeVisible();
+    await save(page);
+    await expect(page.getByText('Emails Updated')).toBeVisible();
+    await leave(page);
+    await open(page);
+    await expect(emails(page)).toHaveValue(recipients);
+
+    await emails(page).fill('books@lotusandloom.example');
+    await save(page);
+    await expect(page.getByText('Emails Updated')).toBeVisible();
+    await page.reload();
+    await open(page);
+    await expect(emails(page)).toHaveValue('books@lotusandloom.example');
+  });
+
+  test(`${version} version: a switch moves at once, and back if the server doesn’t follow`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signIn(page);
+    await open(page);
+    await expect(smsSwitch(page)).toBeChecked();
+    await expect(whatsAppSwitch(page)).not.toBeChecked();
+
+    for (const kind of ['refusal', 'graphql', 'network'] as const) {
+      await sandbox.fail('smsNotificationToggle', { kind });
+      await smsSwitch(page).click();
+      await expect(page.getByText('Failed to save SMS preference')).toBeVisible();
+      await expect(smsSwitch(page)).toBeChecked();
+    }
+
+    await sandbox.fail('smsNotificationToggle', { kind: 'delay', delayMs: 1000 });
+    await smsSwitch(page).click();
+    await expect(smsSwitch(page)).not.toBeChecked();
+    await expect(smsSwitch(page)).toBeDisabled();
+    await whatsAppSwitch(page).click();
+    await expect(page.getByText('Your whatsapp preference was saved')).toBeVisible();
+    await expect(page.getByText('Your SMS preference was saved')).toBeVisible();
+    await sandbox.fail('smsNotificationToggle', { kind: 'refusal' });
+    await smsSwitch(page).click();
+    await expect(page.getByText('Failed to save SMS preference')).toBeVisible();
+    await expect(smsSwitch(page)).not.toBeChecked();
+
+    await leave(page);
+    await open(page);
+    await expect(whatsAppSwitch(page)).toBeChecked();
+    await expect(smsSwitch(page)).not.toBeChecked();
+  });
+}
+
+const cards: [DemoName, keyof typeof versions, string[]][] = [
+  ['underReview', 'first', ['email-input', 'sms-notification-switch']],
+  ['underReview', 'second', ['email-input', 'sms-notification-switch']],
+  ['admin', 'first', ['sms-notification-switch', 'whatsapp-notification-switch']],
+  ['admin', 'second', ['sms-notification-switch', 'whatsapp-notification-switch']],
+  ['manager', 'first', ['sms-notification-switch']],
+  ['support', 'second', ['sms-notification-switch']],
+  // Where there is no phone number, there is nothing to switch.
+  ['newOwner', 'second', ['email-input']],
+];
+
+for (const [who, version, controls] of cards) {
+  test(`${version} version: what is there for ${who}`, async ({ page, sandbox }) => {
+    await signIn(page, demoSignIns[who]);
+    await versions[version](page);
+    for (const control of controls) await expect(page.getByTestId(id(control))).toBeVisible();
+    const all = page.getByTestId(/(email-input|-notification-switch)$/);
+    await expect(all).toHaveCount(controls.length);
+    const asked = (await sandbox.received()).requests.map(({ field }) => field);
+    expect(asked.includes('whatsappNotificationStatus')).toBe(who === 'admin');
+  });
+}
+
+test('without a phone of their own, people have no WhatsApp messages to switch', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.noPhone);
+  await versions.second(page);
+  await expect(smsSwitch(page)).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.received()).requests.map(({ field }) => field))
+    .toContain('whatsappNotificationStatus');
+  await expect(whatsAppSwitch(page)).toBeHidden();
+});
+
+test('a card whose state is unknown goes, and the others stay', async ({ page, sandbox }) => {
+  await signIn(page);
+  await sandbox.fail('smsNotificationStatus', { kind: 'graphql' });
+  await versions.second(page);
+  await expect(
+    page.getByText('We were unable to fetch the sms notification status.'),
+  ).toBeVisible();
+  await expect(whatsAppSwitch(page)).toBeVisible();
+  await expect(emails(page)).toBeVisible();
+  await expect(smsSwitch(page)).toBeHidden();
+});
+
+test('the second version counts each press once more, under its own name', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await versions.second(page);
+  await smsSwitch(page).click();
+  await expect(page.getByText('Your SMS preference was saved')).toBeVisible();
+  await expect
+    .poll(() => readNotificationEvents(sandbox, /^SMS Notification/))
+    .toEqual([
+      ['Toggled', 'Notification Settings V2', 'Disable', undefined],
+      ['Toggled', 'Notification Settings V2', 'disabled', undefined],
+      ['Result', 'Notification Settings', 'Disable', 'success'],
+    ]);
+});
