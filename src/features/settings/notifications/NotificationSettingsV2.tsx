@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { FeatureGate } from '#/core/gates/FeatureGate';
-import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
 import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/HelpWidget';
 import { SwitchCardV2 } from './channels/SwitchCardV2';
@@ -43,26 +41,19 @@ function WhatsAppNotificationV2() {
 /** How the merchant hears from the company, as one group of the settings. */
 export function NotificationSettingsV2() {
   const { t } = useTranslation();
-  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_NOTIFICATION_SETTINGS);
+  const { isAllowed } = useSettingsAllowed();
+
   return (
     <NotificationsPage
       title={t('notificationSettingsV2.headerTitle')}
       backIconColor="shade.800"
       helpButton={<HelpWidget screen={screen} />}
     >
-      {isSwitchedOn && (
-        <View padding={[1, 0, HELP_ROOM]} gap={1}>
-          <FeatureGate feature="emailNotification">
-            <EmailNotificationV2 />
-          </FeatureGate>
-          <FeatureGate feature="smsNotification">
-            <SmsNotificationV2 />
-          </FeatureGate>
-          <FeatureGate feature="whatsAppNotification">
-            <WhatsAppNotificationV2 />
-          </FeatureGate>
-        </View>
-      )}
+      <View padding={[1, 0, HELP_ROOM]} gap={1}>
+        {isAllowed('email') && <EmailNotificationV2 />}
+        {isAllowed('phone') && <SmsNotificationV2 />}
+        {isAllowed('whatsApp') && <WhatsAppNotificationV2 />}
+      </View>
     </NotificationsPage>
   );
 }
