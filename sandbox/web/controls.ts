@@ -75,6 +75,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     { userId: user.id, source: 'EMAIL', isComplete: true },
   );
   return {
+    ORG_ID: user.organisationId,
     USER_ID: user.id,
     USER_NAME: user.name,
     USER_EMAIL: user.email,

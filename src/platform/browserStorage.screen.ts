@@ -23,7 +23,7 @@ for (const [state, obstruct] of Object.entries(obstacles)) {
   }) => {
     await page.addInitScript(obstruct);
     await page.goto('/');
-    const toLogin = page.getByRole('button', { name: 'Go to login' });
+    const toLogin = page.getByRole('button', { name: 'Login', exact: true });
     const entry = page.getByLabel('Mobile number or email ID');
     await expect(toLogin.or(entry)).toBeVisible();
     if (await toLogin.isVisible()) await toLogin.click();

@@ -79,12 +79,12 @@ for (const [field, times] of [
 test('a start that the server never answers can be tried again', async ({ page, sandbox }) => {
   await page.clock.install();
   await sandbox.fail('userAuthentication', { kind: 'delay', delayMs: 60_000 });
-  const check = page.waitForRequest((request) =>
-    Boolean(request.postData()?.includes('userAuthentication')),
-  );
   await signIn(page);
-  await check;
-  await page.clock.fastForward(30_000);
+  await expect(async () => {
+    // The wait begins with the check, some time after the app has opened.
+    await page.clock.fastForward(30_000);
+    await expect(retry(page)).toBeVisible({ timeout: 500 });
+  }).toPass();
   await retry(page).click();
   await expect(homeTab(page)).toBeVisible();
 });
