@@ -2,21 +2,23 @@ import {
   BankAccountAndSettlementsStandIn,
   PaymentsAndRefundsStandIn,
 } from '#/app/navigation/notBuilt/FundsStandIns';
-import { NotBuiltYet } from '#/app/navigation/notBuilt/NotBuiltYet';
 import { Account } from '#/features/account/Account';
 import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
-import { Settings } from '#/features/settings/Settings';
-import { SettingsV2 } from '#/features/settings/SettingsV2';
+import { BusinessDetailsAndGstSettings } from '#/features/settings/business/BusinessDetailsAndGstSettings';
+import { CheckoutSettings } from '#/features/settings/checkout/CheckoutSettings';
 import { NotificationSettings } from '#/features/settings/notifications/NotificationSettings';
 import { NotificationSettingsV2 } from '#/features/settings/notifications/NotificationSettingsV2';
+import { Settings } from '#/features/settings/Settings';
+import { SettingsV2 } from '#/features/settings/SettingsV2';
+import { WebsiteAndAppSettings } from '#/features/settings/websiteAndApp/WebsiteAndAppSettings';
 import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
   Account,
   BankAccountAndSettlements: BankAccountAndSettlementsStandIn,
-  BusinessDetailsAndGstSettings: NotBuiltYet,
-  CheckoutSettings: NotBuiltYet,
+  BusinessDetailsAndGstSettings,
+  CheckoutSettings,
   Feedback,
   NotificationSettings,
   NotificationSettingsV2,
@@ -24,5 +26,5 @@ export const screens: ScreensOf<'settings'> = {
   ReferAndEarn,
   Settings,
   SettingsV2,
-  WebsiteAndAppSettings: NotBuiltYet,
+  WebsiteAndAppSettings,
 };

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { MANAGE_TEAM_URL } from '#/core/urls/urls';
+import { DashboardGuide } from '#/features/settings/groups/DashboardGuide';
+import { IconTile } from '#/features/settings/groups/IconTile';
+import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { Users } from '#/quarl/icons/Users';
+import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
+import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
+import { useDashboardButton } from './useDashboardButton';
+
+/** Leads to where people get a role at the business, and lose it. */
+export function ManageTeam({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+  const { t } = useTranslation();
+  const openTeam = useDashboardButton(
+    'Go To Dashboard Button',
+    MANAGE_TEAM_URL,
+    t('settingsV2.manageTeam'),
+  );
+
+  return (
+    <LinkedCard
+      title={t('businessDetailsAndGstSettings.manageTeam')}
+      onLayout={(event) => setCardPosition(event, SettingCardsEnum.MANAGE_TEAM)}
+      testID="manage-team-card"
+      button={{
+        title: t('websiteAndAppDetails.goToDashBoard'),
+        onClick: openTeam,
+        testID: 'open-manage-team-link-button',
+      }}
+    >
+      <DashboardGuide
+        picture={<IconTile icon={Users} />}
+        section={t('businessDetailsAndGstSettings.businessSettings')}
+        description={t('businessDetailsAndGstSettings.manageTeamDescription')}
+      />
+    </LinkedCard>
+  );
+}
