@@ -76,6 +76,7 @@ export function createNewMerchant(
     isFundsOnHold: false,
     isSettlementBlocked: false,
     reserveBalance: 0,
+    credits: { amount: 0, fee: 0, refund: 0 },
     activation: {
       status: null,
       milestone: null,
