@@ -100,7 +100,7 @@ export function createNewcomers(now: Date) {
     referredCount: 1,
     referralAmount: 10_000_000,
   });
-  limited.credits.amount = OFFER_CREDITS + limited.onboarding.referralAmount;
+  limited.credits.amount = OFFER_CREDITS + Number(limited.onboarding.referralAmount);
 
   const nearLimit = createBeginner(
     { id: 'MangoLane00001', name: 'Mango Lane', owner: 'Jaya Nair' },

@@ -35,7 +35,7 @@ export type MerchantRecord = {
   isFundsOnHold: boolean;
   isSettlementBlocked: boolean;
   reserveBalance: number;
-  /** What the company pays for the merchant: amounts taken free of charge, fees and refunds. */
+  /** Payments that cost no fee, and money set aside for fees and refunds. */
   credits: { amount: number; fee: number; refund: number };
   activation: SchemaType<'MerchantActivation'>;
   contactPerson: SchemaType<'MerchantContactPerson'>;

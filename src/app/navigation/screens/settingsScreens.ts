@@ -1,7 +1,4 @@
-import {
-  BankAccountAndSettlementsStandIn,
-  PaymentsAndRefundsStandIn,
-} from '#/app/navigation/notBuilt/FundsStandIns';
+import { BankAccountAndSettlementsStandIn } from '#/app/navigation/notBuilt/FundsStandIns';
 import { Account } from '#/features/account/Account';
 import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
@@ -9,6 +6,7 @@ import { BusinessDetailsAndGstSettings } from '#/features/settings/business/Busi
 import { CheckoutSettings } from '#/features/settings/checkout/CheckoutSettings';
 import { NotificationSettings } from '#/features/settings/notifications/NotificationSettings';
 import { NotificationSettingsV2 } from '#/features/settings/notifications/NotificationSettingsV2';
+import { PaymentsAndRefunds } from '#/features/settings/payments/PaymentsAndRefunds';
 import { Settings } from '#/features/settings/Settings';
 import { SettingsV2 } from '#/features/settings/SettingsV2';
 import { WebsiteAndAppSettings } from '#/features/settings/websiteAndApp/WebsiteAndAppSettings';
@@ -22,7 +20,7 @@ export const screens: ScreensOf<'settings'> = {
   Feedback,
   NotificationSettings,
   NotificationSettingsV2,
-  PaymentsAndRefunds: PaymentsAndRefundsStandIn,
+  PaymentsAndRefunds,
   ReferAndEarn,
   Settings,
   SettingsV2,

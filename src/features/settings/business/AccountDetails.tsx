@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { ACTIVATION_FORM_URL } from '#/core/urls/urls';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
-import { useDashboardButton } from './useDashboardButton';
 
 type AccountDetailsProps = {
   merchant: ActivationData | undefined;
@@ -17,11 +18,11 @@ type AccountDetailsProps = {
 export function AccountDetails({ merchant, setCardPosition }: AccountDetailsProps) {
   const { t } = useTranslation();
   const title = t('businessDetailsAndGstSettings.accountDetails');
-  const openActivationForm = useDashboardButton(
-    'View Activation Form Button',
-    ACTIVATION_FORM_URL,
+  const openActivationForm = useDashboardButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS, {
+    objectName: 'View Activation Form Button',
+    path: ACTIVATION_FORM_URL,
     title,
-  );
+  });
   const activatedAt = merchant?.activation?.paymentsActivatedAt ?? '';
 
   return (

@@ -1,24 +1,25 @@
 import { useQuery } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import { CUSTOMER_SUPPORT_URL } from '#/core/urls/urls';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 import { MERCHANT_SUPPORT_DETAILS } from './documents';
 import { readSupportDetails } from './readSupportDetails';
-import { useDashboardButton } from './useDashboardButton';
 
 /** Where the merchant's own customers find help. */
 export function CustomerSupport({ setCardPosition }: { setCardPosition: SetCardPosition }) {
   const { t } = useTranslation();
   const { data, loading } = useQuery(MERCHANT_SUPPORT_DETAILS);
   const { phone, email, website } = readSupportDetails(data?.merchantSupportDetails);
-  const openSupportDetails = useDashboardButton(
-    'Add or Update Support Details Button',
-    CUSTOMER_SUPPORT_URL,
-    t('settingsV2.support'),
-  );
+  const openSupportDetails = useDashboardButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS, {
+    objectName: 'Add or Update Support Details Button',
+    path: CUSTOMER_SUPPORT_URL,
+    title: t('settingsV2.support'),
+  });
 
   return (
     <LinkedCard

@@ -18,6 +18,7 @@ type GroupPageProps = {
   screen: AppScreenName;
   /** Such as "website-and-app". */
   testID: string;
+  backTestID?: string;
   /** For a page that can be opened at one of its cards. */
   scrollViewRef?: RefObject<ScrollView | null>;
   /** The cards. They lie directly in what scrolls, which their positions count from. */
@@ -25,7 +26,14 @@ type GroupPageProps = {
 };
 
 /** The screen of one group of settings. */
-export function GroupPage({ title, screen, testID, scrollViewRef, children }: GroupPageProps) {
+export function GroupPage({
+  title,
+  screen,
+  testID,
+  backTestID = `${testID}-back-button`,
+  scrollViewRef,
+  children,
+}: GroupPageProps) {
   const { goBack } = useAppNavigation();
   const { onScroll, buttonExpanded } = useHelpScroll();
 
@@ -46,7 +54,7 @@ export function GroupPage({ title, screen, testID, scrollViewRef, children }: Gr
             fill="shade.800"
             accessibilityLabel="Back"
             onClick={handleHeaderBackButtonClick}
-            testID={testId(`${testID}-back-button`)}
+            testID={testId(backTestID)}
           />
         }
         testID={testId(`${testID}-header`)}

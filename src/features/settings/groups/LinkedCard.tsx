@@ -1,4 +1,5 @@
 import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
 import type { ViewProps } from '#/quarl/old/View';
 import { ItemContainer } from '#/shared/settingsCards/ItemContainer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
@@ -6,22 +7,29 @@ import { testId } from '#/shared/theme/testIds';
 
 type LinkedCardProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   title: string;
+  subTitle?: string;
   isLoading?: boolean;
   /** Without the prefix, such as "manage-team-card". */
   testID: string;
   button?: { title: string; onClick: () => void; testID: string };
+  /** What to know before one presses the button. */
+  note?: string;
 };
 
 /** A subject of the settings, with a button that leads to where it is changed. */
-export function LinkedCard({ title, testID, button, children, ...cardProps }: LinkedCardProps) {
+export function LinkedCard(props: LinkedCardProps) {
+  const { title, subTitle, testID, button, note, children, ...cardProps } = props;
   return (
     <SettingsItemCard {...cardProps} testID={testId(testID)}>
       <SettingsItemCard.Title>{title}</SettingsItemCard.Title>
-      <SettingsItemCard.Content>
-        <ItemContainer>{children}</ItemContainer>
-      </SettingsItemCard.Content>
+      {subTitle && <SettingsItemCard.SubTitle>{subTitle}</SettingsItemCard.SubTitle>}
+      {children && (
+        <SettingsItemCard.Content>
+          <ItemContainer>{children}</ItemContainer>
+        </SettingsItemCard.Content>
+      )}
       {button && (
-        <SettingsItemCard.Footer>
+        <SettingsItemCard.Footer gap={1}>
           <Button
             variant="secondary"
             size="large"
@@ -31,6 +39,11 @@ export function LinkedCard({ title, testID, button, children, ...cardProps }: Li
           >
             {button.title}
           </Button>
+          {note && (
+            <Text size="small" color="shade.960" style={{ textAlign: 'center' }}>
+              {note}
+            </Text>
+          )}
         </SettingsItemCard.Footer>
       )}
     </SettingsItemCard>
