@@ -9,7 +9,7 @@ type LinkedCardProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   isLoading?: boolean;
   /** Without the prefix, such as "manage-team-card". */
   testID: string;
-  button?: { title: string; onClick: () => void; testID: string };
+  button?: { title: string; onClick: () => void; disabled?: boolean; testID: string };
 };
 
 /** A subject of the settings, with a button that leads to where it is changed. */
@@ -26,6 +26,7 @@ export function LinkedCard({ title, testID, button, children, ...cardProps }: Li
             variant="secondary"
             size="large"
             block
+            disabled={button.disabled}
             onClick={button.onClick}
             testID={testId(button.testID)}
           >
