@@ -48,7 +48,7 @@ export const merchantResolvers: DomainResolvers = {
       details: {
         email: merchant.contactPerson.email.value,
         phone: merchant.contactPerson.phone.value,
-        websiteUrl: merchant.business.websites[0]?.value,
+        websiteUrl: merchant.business.websites[0]?.value || null,
       },
     })),
     merchantFeatureFlags: member(({ names }: { names: string[] }, { merchant }) =>

@@ -24,7 +24,7 @@ export function Gst() {
   const trackButton = useTrackButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS);
 
   const isQuestionOpen = gstinStatus === 'NEEDS_CLARIFICATION';
-  const canChange = mayChange && !gstinStatusLoading && gstinStatus !== 'UNDER_REVIEW';
+  const canChange = mayChange && gstinStatus !== 'UNDER_REVIEW';
 
   const handlePress = () => {
     trackInitiatedEvent('GST Update');
@@ -49,6 +49,8 @@ export function Gst() {
                   ? t('account.completeVerification')
                   : t('businessDetailsAndGstSettings.gstButtonText'),
                 onClick: handlePress,
+                // A request may turn out to be under review, or to wait for an answer.
+                disabled: gstinStatusLoading,
                 testID: 'change-gst-details-button',
               }
             : undefined

@@ -11,7 +11,7 @@ type LinkedCardProps = Pick<ViewProps, 'children' | 'onLayout'> & {
   isLoading?: boolean;
   /** Without the prefix, such as "manage-team-card". */
   testID: string;
-  button?: { title: string; onClick: () => void; testID: string };
+  button?: { title: string; onClick: () => void; disabled?: boolean; testID: string };
   /** What to know before one presses the button. */
   note?: string;
 };
@@ -34,6 +34,7 @@ export function LinkedCard(props: LinkedCardProps) {
             variant="secondary"
             size="large"
             block
+            disabled={button.disabled}
             onClick={button.onClick}
             testID={testId(button.testID)}
           >
