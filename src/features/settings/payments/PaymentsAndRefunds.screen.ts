@@ -46,7 +46,10 @@ for (const [who, titles] of cards) {
     }
     await switchAllOn(sandbox);
     await openGroup(page, who);
-    await expect(page.getByRole('heading')).toHaveText(['Payments and refunds', ...titles]);
+    await expect(page.getByRole('main').getByRole('heading')).toHaveText([
+      'Payments and refunds',
+      ...titles,
+    ]);
   });
 }
 
