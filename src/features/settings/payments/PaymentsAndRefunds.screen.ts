@@ -74,6 +74,7 @@ test('each card leads to its own page on the dashboard', async ({ page, sandbox 
     );
     await expect(page.getByTestId(id('webview-header'))).toContainText(title);
     await press(page, 'Close');
+    await expect(page.locator('iframe')).toHaveCount(0);
   }
   await press(page, 'Charge the customer');
   await expect(page.locator('iframe')).toHaveAttribute('src', /\/fee-bearer\?/);
