@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { MERCHANT_REFERRAL_QUERY } from '#/features/home/referral/documents';
+import { MERCHANT_CREDIT_BALANCE_QUERY } from '#/features/settings/payments/documents';
 import { graphql } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
+import { OFFER_CREDITS } from './world/coupons';
 
 const client = openTestClient();
 
@@ -38,16 +40,22 @@ test('a first payment turns the offered coupon into credits, which the app tells
     const config = (await client.ask(OFFERS)).data?.merchantConfig;
     return config && 'configData' in config ? config.configData : undefined;
   };
+  const askCredits = async () => {
+    const answer = (await client.ask(MERCHANT_CREDIT_BALANCE_QUERY)).data?.merchantCreditBalance;
+    return answer && 'balanceDetails' in answer ? answer.balanceDetails?.amountCredits : undefined;
+  };
 
   await client.signIn(demoSignIns.justActivated);
   await client.ask(WRITE, { changes: { namespace: 'ONBOARDING', couponPopupCount: 1 } });
   const offered = { isMtuCouponAvailable: true, isMtuCouponCongratulatoryPopupEnabled: false };
   expect(await askOffers()).toEqual({ ...offered, couponPopupCount: 1 });
+  expect(await askCredits()).toMatchObject({ value: 0, currency: { code: 'INR' } });
 
   await client.ask(PAGE);
   await client.openPage('/tirrel.me/@paperlanterns', { amount: '50' });
   const granted = { isMtuCouponAvailable: false, isMtuCouponCongratulatoryPopupEnabled: true };
   expect(await askOffers()).toEqual({ ...granted, couponPopupCount: 1 });
+  expect(await askCredits()).toMatchObject({ value: OFFER_CREDITS });
 });
 
 test('a referral link is for merchants who may refer, and leads to the sign-up', async () => {

@@ -4,6 +4,7 @@ import { createId } from '../world/ids';
 import { getBalance } from '../world/ledger';
 import { bankBranches } from '../world/lookups';
 import { getCurrency, type Money, toMoney } from '../world/money';
+import type { Role } from '../world/records';
 import { EDITORS } from './activation';
 import { READERS } from './payments';
 
@@ -12,6 +13,8 @@ type OrderArguments = {
   receipt?: string;
   notes?: Record<string, unknown>;
 };
+
+const CREDIT_READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 
 export const fundsResolvers: DomainResolvers = {
   Query: {
@@ -26,6 +29,22 @@ export const fundsResolvers: DomainResolvers = {
             lastCheckedAt: world.now(),
           },
         ],
+      };
+    }),
+    merchantCreditBalance: memberAs(CREDIT_READERS, (_args, { world, merchant }) => {
+      const { amount, fee, refund } = merchant.credits;
+      const currency = getCurrency(merchant);
+      return {
+        __typename: 'MerchantCreditBalanceSuccessResponse',
+        code: '200',
+        success: true,
+        balanceDetails: {
+          balanceId: `bal_CREDITS_${merchant.id}`,
+          amountCredits: toMoney(amount, currency),
+          feeCredits: toMoney(fee, currency),
+          refundCredits: toMoney(refund, currency),
+          updatedAt: world.now(),
+        },
       };
     }),
     merchantBankDetails: memberAs(EDITORS, (_args, { merchant }) => ({

@@ -41,6 +41,16 @@ export const merchantResolvers: DomainResolvers = {
         userRole: role,
       },
     })),
+    merchantSupportDetails: member((_args, { merchant }) => ({
+      __typename: 'MerchantSupportDetailsSuccessResponse',
+      code: '200',
+      success: true,
+      details: {
+        email: merchant.contactPerson.email.value,
+        phone: merchant.contactPerson.phone.value,
+        websiteUrl: merchant.business.websites[0]?.value || null,
+      },
+    })),
     merchantFeatureFlags: member(({ names }: { names: string[] }, { merchant }) =>
       names.map((name) => ({ name, isEnabled: merchant.featureFlags.includes(name) })),
     ),
@@ -68,6 +78,13 @@ export const merchantResolvers: DomainResolvers = {
       isTwoFactorEnabled: () => false,
       hasApiKeyAccess: hasKeyAccess,
       configurations: ({ transactionReportEmail }: MerchantRecord) => ({ transactionReportEmail }),
+    },
+    // The website is kept once, wherever in the record it is asked for.
+    MerchantBusiness: {
+      paymentAcceptanceChannels: (business: MerchantRecord['business']) => ({
+        ...business.paymentAcceptanceChannels,
+        websites: { urls: business.websites.filter(({ value }) => value) },
+      }),
     },
   },
 };

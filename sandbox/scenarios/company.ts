@@ -78,6 +78,7 @@ export function createCompany(
 ): WorldData {
   const shop = {
     ...createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', now),
+    credits: { amount: 250_000, fee: 12_550, refund: 0 },
     ...shopDetails,
   };
   const teaHouse = {

@@ -76,6 +76,7 @@ export function createNewMerchant(
     isFundsOnHold: false,
     isSettlementBlocked: false,
     reserveBalance: 0,
+    credits: { amount: 0, fee: 0, refund: 0 },
     activation: {
       status: null,
       milestone: null,
@@ -204,6 +205,10 @@ export function createActivatedMerchant(id: string, name: string, now: Date): Me
       subCategory: createField('fashion_and_lifestyle'),
       model: createField('Handwoven textiles sold online and in our shop'),
       websites: [createField('https://lotusandloom.example')],
+      paymentAcceptanceChannels: {
+        ...merchant.business.paymentAcceptanceChannels,
+        android: { urls: [createField('https://apps.example/lotusandloom')] },
+      },
       name: createField(name),
       billingLabel: createField(name),
       gstin: createField('29ABCDE1234F1Z5'),

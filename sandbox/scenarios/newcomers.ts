@@ -2,6 +2,7 @@ import { type DemoName, demoSignIns } from '../demoSignIns';
 import type { SchemaType } from '../schemaTypes';
 import { applyForm, changeStatus, reachMilestone } from '../world/activation';
 import { checkRecord } from '../world/activationChecks';
+import { OFFER_CREDITS } from '../world/coupons';
 import { addDays } from '../world/days';
 import type { MerchantRecord } from '../world/records';
 import { decide } from '../world/reviews';
@@ -99,6 +100,7 @@ export function createNewcomers(now: Date) {
     referredCount: 1,
     referralAmount: 10_000_000,
   });
+  limited.credits.amount = OFFER_CREDITS + Number(limited.onboarding.referralAmount);
 
   const nearLimit = createBeginner(
     { id: 'MangoLane00001', name: 'Mango Lane', owner: 'Jaya Nair' },

@@ -1,9 +1,13 @@
 import type { MerchantRecord } from './records';
 
+/** In paise; the app tells of as much. */
+export const OFFER_CREDITS = 20_000_000;
+
 /** Turns the offer for a first payment into credits, and has the app say so. */
-export function redeemOffer({ onboarding }: MerchantRecord): boolean {
+export function redeemOffer({ onboarding, credits }: MerchantRecord): boolean {
   if (!onboarding.isMtuCouponAvailable) return false;
   onboarding.isMtuCouponAvailable = false;
   onboarding.isMtuCouponCongratulatoryPopupEnabled = true;
+  credits.amount += OFFER_CREDITS;
   return true;
 }

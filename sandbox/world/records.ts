@@ -35,6 +35,8 @@ export type MerchantRecord = {
   isFundsOnHold: boolean;
   isSettlementBlocked: boolean;
   reserveBalance: number;
+  /** Payments that cost no fee, and money set aside for fees and refunds. */
+  credits: { amount: number; fee: number; refund: number };
   activation: SchemaType<'MerchantActivation'>;
   contactPerson: SchemaType<'MerchantContactPerson'>;
   business: SchemaType<'MerchantBusiness'>;

@@ -4,6 +4,7 @@ import {
   getApiKeyCreateAtDisplayDateFormatV2,
   getDetailsDisplayDateFormat,
   getFilterDisplayDates,
+  getFullDisplayDateFormat,
   getPaymentsDisplayTimeFormat,
   getRecentDisplayTimeFormat,
   getSectionHeaderDisplayDateFormat,
@@ -22,6 +23,7 @@ test.each([
   [getSectionHeaderDisplayDateFormat, '5 Jan, 2024'],
   [getDetailsDisplayDateFormat, '05 Jan, 03:07 pm'],
   [getSettlementsBreakupDisplayDateFormat, 'Fri Jan 5'],
+  [getFullDisplayDateFormat, '5 Jan 2024, 03:07 pm'],
   [getApiKeyCreateAtDisplayDateFormat, '5 Jan, 2024 | 15:07 PM'],
   [getApiKeyCreateAtDisplayDateFormatV2, 'Created on Jan 5, 2024, 15:07 PM'],
 ])(

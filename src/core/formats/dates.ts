@@ -75,8 +75,8 @@ export function getDetailsDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, "dd MMM, hh:mm aaaaa'm'");
 }
 
-/** "5 Mar 2027, 02:30 pm", as the details of a payment link name its times. */
-export function getPaymentLinkDisplayDateFormat(instant: Instant) {
+/** "5 Mar 2027, 02:30 pm" */
+export function getFullDisplayDateFormat(instant: Instant) {
   return formatInstant(instant, 'd MMM yyy, hh:mm aaa');
 }
 

@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest';
-import { formatNumberToAmount, splitAmount, toAmount, toLowestAmountDenomination } from './money';
+import {
+  formatNumberToAmount,
+  replaceRupee,
+  splitAmount,
+  toAmount,
+  toLowestAmountDenomination,
+} from './money';
 
 test.each([
   [0, 0],
@@ -38,4 +44,13 @@ test.each([
   const { whole, decimals } = splitAmount(amount, currency, 2);
   expect(`${whole}.${decimals}`).toBe(text.replace(' ', '\u00a0'));
   expect(splitAmount(amount, currency, 0).decimals).toBeUndefined();
+});
+
+test.each([
+  ['Rs. 1', 'INR', 'Rs. 1'],
+  ['₹12', 'MYR', 'RM 12'],
+  ['Rs. 1', 'MYR', 'RM 1'],
+  ['The maximum INR limit', 'MYR', 'The maximum RM limit'],
+])('%s about %s reads %s', (text, currency, result) => {
+  expect(replaceRupee(text, currency).replace('\u00a0', ' ')).toBe(result);
 });

@@ -41,7 +41,7 @@ function getCurrencySign(currency: string) {
 
 /** Some texts of the catalogue name the rupee, whatever currency they are about. */
 export function replaceRupee(text: string, currency: string) {
-  return currency === 'INR' ? text : text.replace(/₹|Rs\. /, getCurrencySign(currency));
+  return currency === 'INR' ? text : text.replace(/₹|Rs\. |INR /, getCurrencySign(currency));
 }
 
 /**

@@ -4,6 +4,9 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 /** By then the cards above have their height. */
 const DELAY_MS = 700;
 
+/** Each card that can be opened at calls it with its layout and its `SettingCardsEnum` value. */
+export type SetCardPosition = (event: LayoutChangeEvent, cardId: string) => void;
+
 /** Brings the card that a route names into view. The cards tell where they lie. */
 export function useScroll(cardId: string | undefined) {
   const scrollViewRef = useRef<ScrollView>(null);
@@ -18,7 +21,7 @@ export function useScroll(cardId: string | undefined) {
     return () => clearTimeout(timer);
   }, [cardId]);
 
-  const setCardPosition = ({ nativeEvent }: LayoutChangeEvent, id: string) => {
+  const setCardPosition: SetCardPosition = ({ nativeEvent }, id) => {
     positions.current.set(id, nativeEvent.layout.y);
   };
 

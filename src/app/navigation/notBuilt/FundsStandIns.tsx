@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { Balance } from '#/features/funds/Balance';
 import { SettlementsCycle } from '#/features/settlements/cycle/SettlementsCycle';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
@@ -23,15 +22,6 @@ function FundsScreen({ title, children }: { title: string; children: ReactNode }
         <ScrollView>{children}</ScrollView>
       </View>
     </SafeAreaView>
-  );
-}
-
-/** Holds the place of the settings about payments and refunds. */
-export function PaymentsAndRefundsStandIn() {
-  return (
-    <FundsScreen title="Payments and refunds">
-      <Balance settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
-    </FundsScreen>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field } from '../../../../tests/activationSteps';
+import { fillInGstin } from '../../../../tests/gstinSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 import { passStepUp } from '../../../../tests/stepUp';
 
@@ -9,17 +10,6 @@ const CHANGED = '29ABCDE1234F1Z7';
 
 const changeLink = (page: Page) => page.getByTestId(/gstin-update-btn$/);
 const update = (page: Page) => button(page, 'Update');
-const certificate = (page: Page) => button(page, 'Upload GSTIN certificate');
-
-async function fillIn(page: Page, gstin: string) {
-  await field(page, 'Enter GSTIN').fill(gstin);
-  await certificate(page).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Upload File').click();
-  const pdf = { name: 'gst.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
-  await (await chooser).setFiles(pdf);
-  await expect(certificate(page)).toBeHidden();
-}
 
 /** What the account screen says, which lies below. */
 async function expectOnAccount(page: Page, gstin: string, link: string) {
@@ -38,7 +28,7 @@ test.beforeEach(async ({ page, sandbox }) => {
 });
 
 test('a GSTIN that can be verified holds at once', async ({ page }) => {
-  await fillIn(page, ` ${CHANGED} `);
+  await fillInGstin(page, ` ${CHANGED} `);
   await update(page).click();
   await expect(page.getByText('GST details changed successfully')).toBeVisible();
   await button(page, 'Okay, got it').click();
@@ -51,7 +41,7 @@ test('a GSTIN that can be verified holds at once', async ({ page }) => {
 });
 
 test('one that somebody has to look at leaves the old one in force', async ({ page }) => {
-  await fillIn(page, '29ABCDE1234F1ZR');
+  await fillInGstin(page, '29ABCDE1234F1ZR');
   await update(page).click();
   await expect(page.getByText('Your request is submitted and under verification')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -59,7 +49,7 @@ test('one that somebody has to look at leaves the old one in force', async ({ pa
 });
 
 test('a refused one stays to be corrected', async ({ page }) => {
-  await fillIn(page, '29ABCDE1234F1ZF');
+  await fillInGstin(page, '29ABCDE1234F1ZF');
   await update(page).click();
   await expect(page.getByText('The tax office doesn’t know this GSTIN.')).toBeVisible();
   await field(page, 'Enter GSTIN').fill(CHANGED);
@@ -85,7 +75,7 @@ test('nothing is sent without a whole GSTIN and its certificate', async ({ page,
 });
 
 test('a change whose answer got lost shows all the same', async ({ page, sandbox }) => {
-  await fillIn(page, CHANGED);
+  await fillInGstin(page, CHANGED);
   await sandbox.fail('merchantGstinUpdate', { kind: 'lost' });
   await update(page).click();
   await expect(page.getByText('You seem to be offline')).toBeVisible();
@@ -98,7 +88,7 @@ test('an answer that comes after the merchant has left opens and closes nothing'
   page,
   sandbox,
 }) => {
-  await fillIn(page, CHANGED);
+  await fillInGstin(page, CHANGED);
   await sandbox.fail('merchantGstinUpdate', { kind: 'delay', delayMs: 1500 });
   await update(page).click();
   await expect(button(page, 'Saving...')).toBeDisabled();

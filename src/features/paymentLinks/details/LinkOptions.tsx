@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { getPaymentLinkDisplayDateFormat } from '#/core/formats/dates';
+import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { Section } from '#/shared/components/Section';
 import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
@@ -25,7 +25,7 @@ export function LinkOptions({ link }: { link: PaymentLinkRecord }) {
       <Section.List>
         {dates.expireBy ? (
           <LinkFact title={t('paymentLinkDetailsView.expiryDate')}>
-            {getPaymentLinkDisplayDateFormat(dates.expireBy)}
+            {getFullDisplayDateFormat(dates.expireBy)}
           </LinkFact>
         ) : (
           <Section.ListItem>

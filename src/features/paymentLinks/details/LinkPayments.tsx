@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { getPaymentLinkDisplayDateFormat } from '#/core/formats/dates';
+import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Amount } from '#/quarl/old/Amount';
@@ -52,7 +52,7 @@ export function LinkPayments({ link }: { link: PaymentLinkRecord }) {
             </Pressable>
           </Section.ListItem>
           <LinkFact title={t('paymentLinkDetailsView.paidOn')}>
-            {getPaymentLinkDisplayDateFormat(payment.createdAt ?? '')}
+            {getFullDisplayDateFormat(payment.createdAt ?? '')}
           </LinkFact>
         </Section.List>
       ))}

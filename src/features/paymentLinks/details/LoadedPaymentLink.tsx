@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { getPaymentLinkDisplayDateFormat } from '#/core/formats/dates';
+import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
@@ -91,7 +91,7 @@ export function LoadedPaymentLink({ link, isPLV2Compat, onCancel }: LoadedPaymen
           <Section.Header>{t('paymentLinkDetailsView.otherDetails')}</Section.Header>
           <Section.List>
             <LinkFact title={t('paymentLinkDetailsView.createdOn')}>
-              {getPaymentLinkDisplayDateFormat(dates.createdAt)}
+              {getFullDisplayDateFormat(dates.createdAt)}
             </LinkFact>
             <Section.ListItem>
               <Section.ListItem.Title>

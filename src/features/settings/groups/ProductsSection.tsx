@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useUserRole } from '#/core/gates/useUserRole';
 import { ActionList } from '#/quarl/ActionList';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Text } from '#/quarl/old/Text';
@@ -11,22 +9,18 @@ import { useFocusRing } from '#/quarl/useFocusRing';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 import type { SettingsGroup } from './settingsGroups';
+import { useTrackButton } from './useTrackButton';
 
 /** Leads to each group of settings. */
 export function ProductsSection({ settingsList }: { settingsList: readonly SettingsGroup[] }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { merchantActivationStatus } = useUserRole();
+  const trackButton = useTrackButton(AppScreenNames.SETTINGS_V2);
   const ring = useFocusRing('inside');
 
   const handleNavigation = ({ title, navigateTo }: SettingsGroup) => {
     navigate(navigateTo);
-    AnalyticsTracker.track({
-      objectName: t(title),
-      actionName: 'Clicked',
-      screen: AppScreenNames.SETTINGS_V2,
-      properties: { version: 'v2', activationStatus: merchantActivationStatus },
-    });
+    trackButton(t(title));
   };
 
   return (

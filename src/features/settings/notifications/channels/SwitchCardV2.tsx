@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
-import { useTrackButton } from '../useTrackButton';
+
 import type { NotificationSwitch } from './useNotificationSwitch';
 
 type SwitchCardV2Props = {
@@ -18,7 +20,7 @@ type SwitchCardV2Props = {
 
 export function SwitchCardV2({ notification, title, objectName, testID }: SwitchCardV2Props) {
   const { t } = useTranslation();
-  const trackButton = useTrackButton();
+  const trackButton = useTrackButton(AppScreenNames.NOTIFICATION_SETTINGS_V2);
   const { number, isOn, isLoading, hasFailed, isSaving, handleChange } = notification;
 
   const toggle = () => {

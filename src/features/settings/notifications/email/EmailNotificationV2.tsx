@@ -1,22 +1,23 @@
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
-import { useTrackButton } from '../useTrackButton';
+
 import { useEmailNotification } from './useEmailNotification';
 
 export function EmailNotificationV2() {
   const { t } = useTranslation();
-  const trackButton = useTrackButton();
+  const trackButton = useTrackButton(AppScreenNames.NOTIFICATION_SETTINGS_V2);
   const { emails, errorText, isLoading, hasFailed, isSaving, ...handlers } = useEmailNotification(
     AppScreenNames.NOTIFICATION_SETTINGS_V2,
   );
 
   const handleSave = () => {
     handlers.handleSaveChanges();
-    trackButton('Email Save Changes Button', 'Clicked');
+    trackButton('Email Save Changes Button');
   };
 
   if (hasFailed) return null;

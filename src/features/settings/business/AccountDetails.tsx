@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getFullDisplayDateFormat } from '#/core/formats/dates';
+import { ACTIVATION_FORM_URL } from '#/core/urls/urls';
+import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
+import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
+import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
+
+type AccountDetailsProps = {
+  merchant: ActivationData | undefined;
+  setCardPosition: SetCardPosition;
+};
+
+/** Since when the merchant takes payments, and whether all ways to take them are open. */
+export function AccountDetails({ merchant, setCardPosition }: AccountDetailsProps) {
+  const { t } = useTranslation();
+  const title = t('businessDetailsAndGstSettings.accountDetails');
+  const openActivationForm = useDashboardButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS, {
+    objectName: 'View Activation Form Button',
+    path: ACTIVATION_FORM_URL,
+    title,
+  });
+  const activatedAt = merchant?.activation?.paymentsActivatedAt ?? '';
+
+  return (
+    <LinkedCard
+      title={title}
+      onLayout={(event) => setCardPosition(event, SettingCardsEnum.ACCOUNT_DETAILS_CARD)}
+      testID="account-details-card"
+      button={{
+        title: t('businessDetailsAndGstSettings.viewForm'),
+        onClick: openActivationForm,
+        testID: 'view-activation-form-button',
+      }}
+    >
+      <SettingsItemCard.ListItem
+        title={t('businessDetailsAndGstSettings.accountActivatedOn')}
+        value={getFullDisplayDateFormat(activatedAt) || '--'}
+      />
+      <SettingsItemCard.ListItem
+        title={t('businessDetailsAndGstSettings.accountAccess')}
+        value={t(
+          merchant?.hasApiKeyAccess
+            ? 'businessDetailsAndGstSettings.complete'
+            : 'businessDetailsAndGstSettings.limited',
+        )}
+        showDivider={false}
+      />
+    </LinkedCard>
+  );
+}

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useActivation } from '#/features/activation/record/useActivation';
+import { GroupPage } from '#/features/settings/groups/GroupPage';
+import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
+import { useAppRoute } from '#/routes/useAppNavigation';
+import { useScroll } from '#/shared/settingsCards/useScroll';
+import { AccountDetails } from './AccountDetails';
+import { BusinessDetails } from './BusinessDetails';
+import { CustomerSupport } from './CustomerSupport';
+import { Gst } from './Gst';
+import { ManageTeam } from './ManageTeam';
+
+/** Who the merchant is, for the company, the tax office and customers. */
+export function BusinessDetailsAndGstSettings() {
+  const { t } = useTranslation();
+  const { params } = useAppRoute<'BusinessDetailsAndGstSettings'>();
+  const { scrollViewRef, setCardPosition } = useScroll(params?.scrollToCard);
+  const { isAllowed } = useSettingsAllowed();
+  const { activationData } = useActivation();
+
+  return (
+    <GroupPage
+      title={t('businessDetailsAndGstSettings.heading')}
+      screen={AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS}
+      testID="business-details-and-gst"
+      scrollViewRef={scrollViewRef}
+    >
+      {isAllowed('gst') && <Gst />}
+      {isAllowed('businessDetails') && <BusinessDetails merchant={activationData} />}
+      {isAllowed('customerSupport') && <CustomerSupport setCardPosition={setCardPosition} />}
+      {isAllowed('accountDetails') && (
+        <AccountDetails merchant={activationData} setCardPosition={setCardPosition} />
+      )}
+      {isAllowed('manageTeam') && <ManageTeam setCardPosition={setCardPosition} />}
+    </GroupPage>
+  );
+}

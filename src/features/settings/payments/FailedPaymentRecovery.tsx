@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { FAILED_PAYMENT_RECOVERY_URL } from '#/core/urls/urls';
+import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
+import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
+
+export function FailedPaymentRecovery({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+  const { t } = useTranslation();
+  const title = t('paymentsAndRefundSettings.failedPaymentRecovery');
+  const handleGoToDashboard = useDashboardButton(AppScreenNames.PAYMENTS_AND_REFUNDS, {
+    objectName: 'Get Started Button',
+    path: FAILED_PAYMENT_RECOVERY_URL,
+    title,
+  });
+
+  return (
+    <LinkedCard
+      testID={SettingCardsEnum.FAILED_PAYMENT}
+      onLayout={(event) => setCardPosition(event, SettingCardsEnum.FAILED_PAYMENT)}
+      title={title}
+      subTitle={t('paymentsAndRefundSettings.failedPaymentDesc')}
+      button={{
+        title: t('paymentsAndRefundSettings.getStartedButton'),
+        onClick: handleGoToDashboard,
+        testID: 'get-started-btn',
+      }}
+      note={t('paymentsAndRefundSettings.chargesApply')}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { PL_REMINDERS_URL } from '#/core/urls/urls';
+import { DashboardGuide } from '#/features/settings/groups/DashboardGuide';
+import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { Illustration } from '#/quarl/Illustration';
+import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
+import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
+
+export function PaymentLinkReminders({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+  const { t } = useTranslation();
+  const title = t('paymentsAndRefundSettings.paymentLinkReminders');
+  const handleGoToDashboard = useDashboardButton(AppScreenNames.PAYMENTS_AND_REFUNDS, {
+    objectName: 'Payment Link Reminder Button',
+    path: PL_REMINDERS_URL,
+    title,
+  });
+
+  return (
+    <LinkedCard
+      testID={SettingCardsEnum.PL_REMINDERS}
+      onLayout={(event) => setCardPosition(event, SettingCardsEnum.PL_REMINDERS)}
+      title={title}
+      button={{
+        title: t('websiteAndAppDetails.goToDashBoard'),
+        onClick: handleGoToDashboard,
+        testID: 'go-to-dashboard-btn',
+      }}
+    >
+      <DashboardGuide
+        picture={<Illustration name="refund" width={80} />}
+        section={t('paymentsAndRefundSettings.plRemindersText')}
+        description={t('paymentsAndRefundSettings.paymentsAndRefundsDesc')}
+      />
+    </LinkedCard>
+  );
+}

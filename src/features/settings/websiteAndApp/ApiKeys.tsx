@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getApiKeyCreateAtDisplayDateFormatV2 } from '#/core/formats/dates';
+import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
+import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
+import { TouchableText } from '#/shared/components/TouchableText';
+import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
+import { testId } from '#/shared/theme/testIds';
+
+/** The key in use, or the way to a first one. */
+export function ApiKeys({ showAssistOption }: { showAssistOption: boolean }) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const trackButton = useTrackButton(AppScreenNames.WEBSITE_AND_APP_SETTINGS);
+  const navigationParams = useGatewayParams();
+  const { updatedApiKey, createdAt, apiKeysLoading } = useApiKeyDetails();
+
+  const handleGenerateApiKeys = () => {
+    trackButton('Generate API Keys Button');
+    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, navigationParams);
+  };
+
+  const card = {
+    title: t('websiteAndAppDetails.apiKeys'),
+    isLoading: apiKeysLoading,
+    testID: 'api-keys-card',
+  };
+
+  if (updatedApiKey) {
+    return (
+      <LinkedCard {...card}>
+        <SettingsItemCard.ListItem
+          title={t('websiteAndAppDetails.apiKeyID')}
+          value={updatedApiKey}
+        />
+        <SettingsItemCard.ListItem
+          title={getApiKeyCreateAtDisplayDateFormatV2(createdAt)}
+          showDivider={false}
+        />
+      </LinkedCard>
+    );
+  }
+
+  return (
+    <LinkedCard
+      {...card}
+      button={{
+        title: t('websiteAndAppDetails.generateApiKeysButtonTitle'),
+        onClick: handleGenerateApiKeys,
+        testID: 'add-website-button',
+      }}
+    >
+      <SettingsItemCard.ListItem
+        title={t('websiteAndAppDetails.apiKeysPlaceHolderText')}
+        showDivider={false}
+      />
+      {showAssistOption && (
+        <View padding={[0, 2, 2]}>
+          <Text size="xsmall" color="shade.960">
+            {t('websiteAndAppDetails.paymentGatewayDescription')}
+            <TouchableText
+              weight="bold"
+              color="primary.900"
+              onPress={() => navigate(RouteNames.KESTRANE_ASSIST, { navigationParams })}
+              testID={testId('kestrane-assist-button-text')}
+            >
+              {t('websiteAndAppDetails.kestraneAssist')}
+            </TouchableText>
+          </Text>
+        </View>
+      )}
+    </LinkedCard>
+  );
+}

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { AppScreenNames } from '#/core/analytics/screenNames';
+import { WEBHOOKS_URL } from '#/core/urls/urls';
+import { DashboardGuide } from '#/features/settings/groups/DashboardGuide';
+import { LinkedCard } from '#/features/settings/groups/LinkedCard';
+import { useCompanyPage } from '#/features/settings/groups/useCompanyPage';
+import { Illustration } from '#/quarl/Illustration';
+import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
+import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
+
+/** Leads to where a merchant's own server is told of payments. */
+export function WebHooks({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+  const { t } = useTranslation();
+  const openPage = useCompanyPage(AppScreenNames.WEBSITE_AND_APP_SETTINGS);
+  const title = t('websiteAndAppDetails.webhooks');
+
+  return (
+    <LinkedCard
+      title={title}
+      onLayout={(event) => setCardPosition(event, SettingCardsEnum.WEBHOOKS)}
+      testID="web-hooks-card"
+      button={{
+        title: t('websiteAndAppDetails.goToDashBoard'),
+        onClick: () => openPage(WEBHOOKS_URL, title),
+        testID: 'add-website-button',
+      }}
+    >
+      <DashboardGuide
+        picture={<Illustration name="website" />}
+        section={t('websiteAndAppDetails.websiteAndAppSettings')}
+        description={t('websiteAndAppDetails.webhooksDescription')}
+      />
+    </LinkedCard>
+  );
+}
