@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from '../../../../tests/activationSteps';
+import { button, tab } from '../../../../tests/activationSteps';
 import { fillInGstin } from '../../../../tests/gstinSteps';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
@@ -172,7 +172,10 @@ test('who has told of a website can have a first key', async ({ page, sandbox })
   await expect(details.getByRole('button')).toHaveText('Add website/app details');
   await expect(card(page, 'api-keys-card')).toHaveCount(0);
 
-  await page.goto('/app/kestraneassist');
+  await page.goto('/');
+  await tab(page, 'Products').click();
+  await page.getByRole('button', { name: /^Payment gateway/ }).click();
+  await button(page, 'Next').click();
   await button(page, 'Generate API key').click();
   await page.getByLabel('Enter website link').fill('lanterns.example');
   await button(page, 'Add Online Store').click();
