@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { Balance } from '#/features/funds/Balance';
-import { SettlementsCycle } from '#/features/settlements/cycle/SettlementsCycle';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { TouchableIcon } from '#/shared/components/TouchableIcon';
-import { BankAccountStandIn } from './BankAccountStandIn';
 
 function FundsScreen({ title, children }: { title: string; children: ReactNode }) {
   const { goBack } = useAppNavigation();
@@ -31,17 +29,6 @@ export function PaymentsAndRefundsStandIn() {
   return (
     <FundsScreen title="Payments and refunds">
       <Balance settlementBalanceVisible={useFeatureGate('settings.settlementBalance')} />
-    </FundsScreen>
-  );
-}
-
-/** Holds the place of the settings about the bank account. */
-export function BankAccountAndSettlementsStandIn() {
-  const maySeeBalance = useFeatureGate('settings.settlementBalance');
-  return (
-    <FundsScreen title="Bank account and settlements">
-      {maySeeBalance && <SettlementsCycle />}
-      <BankAccountStandIn />
     </FundsScreen>
   );
 }
