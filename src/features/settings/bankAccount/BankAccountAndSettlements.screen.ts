@@ -114,14 +114,19 @@ for (const [scenario, title] of [
   });
 }
 
-test('an unfinished activation is gone on with', async ({ page, sandbox }) => {
-  await openPageAs(page, sandbox, 'justActivated');
-  await expect(page.getByText('Complete your KYC to receive payments')).toBeVisible();
-  await expect(page.getByText('ON HOLD', { exact: true })).toBeVisible();
-  await expect(nextStep(page)).toHaveText('Complete KYC');
-  await nextStep(page).click();
-  await expect.poll(() => readScreen(sandbox)).toBe('Activation Form');
-});
+for (const [who, text] of [
+  ['proprietor', 'ON HOLD'],
+  ['justActivated', 'NO BANK ACCOUNT AVAILABLE'],
+] as const) {
+  test(`an unfinished activation can be gone on with: ${who}`, async ({ page, sandbox }) => {
+    await openPageAs(page, sandbox, who);
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+    await expect(page.getByText('Complete your KYC to receive payments')).toBeVisible();
+    await expect(nextStep(page)).toHaveText('Complete KYC');
+    await nextStep(page).click();
+    await expect.poll(() => readScreen(sandbox)).toBe('Activation Form');
+  });
+}
 
 test('an activation that waits for the company alone asks for nothing', async ({
   page,
