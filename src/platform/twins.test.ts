@@ -59,6 +59,7 @@ export type Twins = [
   SameTypes<typeof import('./restart'), typeof import('./restart.native')>,
   SameTypes<typeof import('./review'), typeof import('./review.native')>,
   SameTypes<typeof import('./saveTextFile'), typeof import('./saveTextFile.native')>,
+  SameTypes<typeof import('./screenCapture'), typeof import('./screenCapture.native')>,
   SameNames<typeof import('./screenFocus'), typeof import('./screenFocus.native')>,
   SameTypes<typeof import('./secureRandom'), typeof import('./secureRandom.native')>,
   SameTypes<typeof import('./share'), typeof import('./share.native')>,

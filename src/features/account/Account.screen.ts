@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '../../../tests/activationSteps';
-import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
+import { readScreen } from '../../../tests/openedScreens';
+import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 import { passStepUp } from '../../../tests/stepUp';
 
 const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
@@ -13,12 +14,6 @@ const bankLink = (page: Page) => page.getByTestId(id('bank-account-details-chang
 const gstinLink = (page: Page) => page.getByTestId(id('gstin-update-btn'));
 const openAccount = (page: Page, who: keyof typeof demoSignIns) =>
   signIn(page, demoSignIns[who], ACCOUNT);
-
-/** The last screen that opened. Poll for it: events leave in bursts. */
-async function readScreen(sandbox: Sandbox) {
-  const { events } = await sandbox.received();
-  return events.filter(({ objectName }) => objectName === 'Screen').at(-1)?.screen;
-}
 
 const FACTS = [
   'OVERVIEW',
@@ -136,6 +131,15 @@ test('the second version says what stops the merchant’s money', async ({ page,
   await expect(page.getByText('ON HOLD', { exact: true })).toBeVisible();
   await expect(page.getByText('50100012345678')).toBeVisible();
   await expect(bankLink(page)).toHaveCount(0);
+});
+
+test('the second version asks for the KYC until the account is active without reserve', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ feature_enable_bank_account_update_v2: true });
+  await openAccount(page, 'lineOfBusinessPending');
+  await expect(page.getByText('Complete your KYC to receive payments')).toBeVisible();
 });
 
 test('the second version tells of a review until it is over', async ({ page, sandbox }) => {

@@ -1,7 +1,7 @@
-import { BankAccountAndSettlementsStandIn } from '#/app/navigation/notBuilt/FundsStandIns';
 import { Account } from '#/features/account/Account';
 import { ReferAndEarn } from '#/features/home/referral/ReferAndEarn';
 import { Feedback } from '#/features/rating/Feedback';
+import { BankAccountAndSettlements } from '#/features/settings/bankAccount/BankAccountAndSettlements';
 import { BusinessDetailsAndGstSettings } from '#/features/settings/business/BusinessDetailsAndGstSettings';
 import { CheckoutSettings } from '#/features/settings/checkout/CheckoutSettings';
 import { NotificationSettings } from '#/features/settings/notifications/NotificationSettings';
@@ -14,7 +14,7 @@ import type { ScreensOf } from './ScreensOf';
 
 export const screens: ScreensOf<'settings'> = {
   Account,
-  BankAccountAndSettlements: BankAccountAndSettlementsStandIn,
+  BankAccountAndSettlements,
   BusinessDetailsAndGstSettings,
   CheckoutSettings,
   Feedback,

@@ -7,7 +7,6 @@ import {
   getReviewProgress,
   maskAccountNumber,
 } from '#/features/accountUpdates/bankAccount/reviewDays';
-import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -16,14 +15,15 @@ import { BANNER_BACKGROUNDS } from '#/shared/components/banners/bannerStatus';
 import { useSupportPage } from '#/shared/components/useSupportPage';
 import { testId } from '#/shared/theme/testIds';
 import type { Notice } from './chooseNotice';
+import { useOpenActivation } from './useOpenActivation';
 
 interface BankAccountNoticeProps {
   notice: Notice;
   accountNumber: string | null | undefined;
   /** When the merchant asked for another account. */
   requestedAt: string | null | undefined;
-  /** The first half of the activation is done. */
-  isL1Completed: boolean;
+  /** How far the activation has come. */
+  milestone: string | null | undefined;
 }
 
 const BANNERS = {
@@ -49,10 +49,10 @@ function trackClick(objectName: string) {
 }
 
 export function BankAccountNotice(props: BankAccountNoticeProps) {
-  const { notice, accountNumber, requestedAt, isL1Completed } = props;
+  const { notice, accountNumber, requestedAt, milestone } = props;
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { signupCampaign } = useSignupDetails();
+  const openActivation = useOpenActivation(milestone);
   const openSupportPage = useSupportPage(AppScreenNames.HOME);
 
   const contactSupport = () => {
@@ -62,12 +62,7 @@ export function BankAccountNotice(props: BankAccountNoticeProps) {
 
   const completeKyc = () => {
     trackClick('Banner Complete KYC');
-    if (signupCampaign === 'EASY_ONBOARDING') {
-      navigate(RouteNames.ONBOARDING_WEBVIEW);
-      return;
-    }
-    const tab = isL1Completed ? 'bankAndCompanyDetails' : 'businessOverview';
-    navigate(RouteNames.ACTIVATION_TABS, { tab });
+    openActivation();
   };
 
   const answerQuestion = () => {

@@ -4,7 +4,6 @@ import { type BankAccountFacts, chooseNotice, type Notice } from './chooseNotice
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 const QUIET: BankAccountFacts = {
-  activationStatus: 'ACTIVATED',
   isFundsOnHold: false,
   isCycleOnHold: null,
   status: 'VERIFIED',
@@ -21,7 +20,6 @@ const CHANGED = {
 
 test.each<[string, Partial<BankAccountFacts>, Notice | undefined]>([
   ['nothing new', {}, undefined],
-  ['an unfinished activation', { activationStatus: 'ACTIVATED_MCC_PENDING' }, 'completeKyc'],
   ['money held back during a review', { isFundsOnHold: true, ...REVIEW }, 'fundHold'],
   ['refused settlements during a review', { isCycleOnHold: true, ...REVIEW }, 'settlementsOnHold'],
   ['a review', REVIEW, 'underReview'],
@@ -38,5 +36,9 @@ test.each<[string, Partial<BankAccountFacts>, Notice | undefined]>([
   ],
   ['an account that didn’t load', { accountOnFile: undefined }, undefined],
 ])('%s', (_name, changes, notice) => {
-  expect(chooseNotice({ ...QUIET, ...changes })).toBe(notice);
+  expect(chooseNotice(false, { ...QUIET, ...changes })).toBe(notice);
+});
+
+test('an unfinished activation comes before all else', () => {
+  expect(chooseNotice(true, { ...QUIET, isFundsOnHold: true })).toBe('completeKyc');
 });

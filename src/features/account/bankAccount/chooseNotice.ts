@@ -1,11 +1,10 @@
 import type { BankAccountStatusEnum } from '#/features/accountUpdates/bankAccount/bankAccountStatus';
 import { isStillNews } from '#/features/accountUpdates/bankAccount/reviewDays';
-import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 
 type Maybe<Value> = Value | null | undefined;
 
+/** How the merchant's money and the last request for another account stand. */
 export interface BankAccountFacts {
-  activationStatus: Maybe<MerchantActivationStatusEnum>;
   isFundsOnHold: Maybe<boolean>;
   isCycleOnHold: Maybe<boolean>;
   status: BankAccountStatusEnum | undefined;
@@ -20,9 +19,9 @@ export type Notice =
   'completeKyc' | 'fundHold' | 'settlementsOnHold' | 'underReview' | 'nc' | 'rejected' | 'verified';
 
 /** The one thing that the merchant should know about the bank account. What stops money comes first. */
-export function chooseNotice(facts: BankAccountFacts): Notice | undefined {
+export function chooseNotice(needsKyc: boolean, facts: BankAccountFacts): Notice | undefined {
   const { status, accountOnFile } = facts;
-  if (facts.activationStatus !== 'ACTIVATED') return 'completeKyc';
+  if (needsKyc) return 'completeKyc';
   if (facts.isFundsOnHold) return 'fundHold';
   if (facts.isCycleOnHold) return 'settlementsOnHold';
   if (status === 'UNDER_REVIEW' && facts.requestedAt) return 'underReview';

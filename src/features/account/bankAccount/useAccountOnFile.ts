@@ -5,7 +5,7 @@ import { useAppRoute } from '#/routes/useAppNavigation';
 
 /** Which account the company pays to, and since when. Unknown before there is one to pay to. */
 export function useAccountOnFile({ isPaidTo }: { isPaidTo: boolean }) {
-  const { params } = useAppRoute<'Account'>();
+  const { params } = useAppRoute<'Account' | 'BankAccountAndSettlements'>();
   const { data, refetch } = useQuery(MERCHANT_BANK_ACCOUNT_DETAILS, {
     fetchPolicy: 'network-only',
     skip: !isPaidTo,

@@ -1,0 +1,47 @@
+import { useQuery } from '@apollo/client/react';
+import { getBankAccountDisplayDateFormat } from '#/core/formats/dates';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { useBankAccountUpdateV2 } from '#/features/accountUpdates/bankAccount/useBankAccountUpdateV2';
+import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
+import type { BankAccountFacts } from './chooseNotice';
+import { useAccountOnFile } from './useAccountOnFile';
+import { useReviewSheet } from './useReviewSheet';
+
+/** Whether money reaches the merchant's account, and how a change of the account stands. */
+export function useSettlementAccount(accountNumber: string | null | undefined) {
+  const { role } = useUserRole();
+  const update = useBankAccountUpdateV2();
+  const { activationData } = update;
+  const reviewSheet = useReviewSheet(update.refetchMerchantBankAccountStatus);
+  const { data: cycle } = useQuery(SETTLEMENT_CYCLE_QUERY, {
+    skip: !role || role === 'SELLER_APP',
+  });
+
+  const activationStatus = activationData?.activation?.status;
+  const accountOnFile = useAccountOnFile({
+    isPaidTo:
+      Boolean(accountNumber) &&
+      (activationStatus === 'ACTIVATED' || activationStatus === 'ACTIVATED_MCC_PENDING'),
+  });
+  const facts: BankAccountFacts = {
+    isFundsOnHold: activationData?.isFundsOnHold,
+    isCycleOnHold: cycle?.settlementCycle?.isOnHold,
+    status: update.bankAccountStatus,
+    requestedAt: update.workflowCreatedAt,
+    rejectedAt: update.workflowRejectedAt,
+    requestedAccountId: update.bankAccountId,
+    accountOnFile,
+  };
+
+  return {
+    /** The merchant's record. Without it, nobody can say what holds money back. */
+    activationData,
+    facts,
+    isOnHold: activationData ? Boolean(facts.isFundsOnHold || facts.isCycleOnHold) : undefined,
+    isLoading: update.bankAccountStatusLoading || update.isFetchingBankAccount,
+    rejectionMessage: update.rejectionMessage,
+    reviewSheet,
+    updatedOn:
+      (accountOnFile?.updatedAt && getBankAccountDisplayDateFormat(accountOnFile.updatedAt)) || '-',
+  };
+}

@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import type { Notice } from '#/features/account/bankAccount/chooseNotice';
+import {
+  getReviewProgress,
+  maskAccountNumber,
+} from '#/features/accountUpdates/bankAccount/reviewDays';
+import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
+import { testId } from '#/shared/theme/testIds';
+
+interface BankAccountBannerProps {
+  notice: Notice;
+  accountNumber: string | null | undefined;
+  /** When the merchant asked for another account. */
+  requestedAt: string | null | undefined;
+}
+
+const UNDER_REVIEW = {
+  variant: 'WARNING',
+  type: 'UNDER_REVIEW',
+  testID: testId('bank-update-banner'),
+} as const;
+
+const BANNERS = {
+  completeKyc: {
+    variant: 'ERROR',
+    title: 'bankAndSettlements.completeKycTitle',
+    message: 'bankAndSettlements.completeKycDescription',
+  },
+  fundHold: {
+    variant: 'ERROR',
+    type: 'NC',
+    title: 'bankAndSettlements.fundHoldTitle',
+    message: 'bankAndSettlements.fundHoldDescription',
+  },
+  settlementsOnHold: {
+    variant: 'ERROR',
+    type: 'NC',
+    title: 'bankAndSettlements.settlementsOnHoldTitle',
+    message: 'bankAndSettlements.settlementsOnHoldDescription',
+  },
+  nc: { ...UNDER_REVIEW, variant: 'ERROR', title: undefined, message: 'bankAccountUpdateV2.nc' },
+  rejected: {
+    variant: 'ERROR',
+    type: 'REJECTED',
+    title: 'bankAndSettlements.rejectedTitle',
+    message: 'bankAndSettlements.rejectedDescription',
+  },
+  verified: {
+    variant: 'SUCCESS',
+    type: 'VERIFIED',
+    title: 'bankAndSettlements.verifiedTitle',
+    message: 'bankAccountUpdateV2.verifiedDescription',
+  },
+  underReview: {
+    ...UNDER_REVIEW,
+    title: 'bankAccountUpdateV2.underReviewTitle',
+    message: 'bankAccountUpdateV2.underReviewDescription',
+  },
+  underReviewDelayed: {
+    ...UNDER_REVIEW,
+    title: 'bankAccountUpdateV2.underReviewDelayedTitle',
+    message: 'bankAccountUpdateV2.underReviewDelayedDescription',
+  },
+} as const;
+
+export function BankAccountBanner(props: BankAccountBannerProps) {
+  const { notice, accountNumber, requestedAt } = props;
+  const { t } = useTranslation();
+  const review =
+    notice === 'underReview' && requestedAt ? getReviewProgress(requestedAt) : undefined;
+  const { title, message, ...look } = BANNERS[review?.isDelayed ? 'underReviewDelayed' : notice];
+  const ending = maskAccountNumber(accountNumber);
+
+  return (
+    <SettingsItemCard.Banner
+      {...look}
+      title={title && t(title)}
+      message={constructTranslatedSentence(t(message), review ? [review.eta, ending] : [ending])}
+    />
+  );
+}

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { chooseNotice } from '#/features/account/bankAccount/chooseNotice';
+import { SettlementsBadge } from '#/features/account/bankAccount/SettlementsBadge';
+import { useSettlementAccount } from '#/features/account/bankAccount/useSettlementAccount';
+import type { MerchantDetails } from '#/features/account/MerchantFacts';
+import { BankAccount } from '#/features/accountUpdates/bankAccount/BankAccount';
+import { BankDetailsReviewBottomsheet } from '#/features/accountUpdates/bankAccount/BankDetailsReviewBottomsheet';
+import { blockScreenCapture } from '#/platform/screenCapture';
+import { Button } from '#/quarl/old/Button';
+import { Text } from '#/quarl/old/Text';
+import { View } from '#/quarl/old/View';
+import { Divider } from '#/shared/components/Divider';
+import { ItemContainer } from '#/shared/settingsCards/ItemContainer';
+import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
+import { testId } from '#/shared/theme/testIds';
+import { BankAccountBanner } from './BankAccountBanner';
+import { chooseFooter } from './chooseFooter';
+import { listDisplays } from './listDisplays';
+import { trackBankAccount } from './trackBankAccount';
+import { useBankAccountSteps } from './useBankAccountSteps';
+
+interface BankAccountDetailsProps {
+  bank: MerchantDetails['bank'] | undefined;
+  /** The bank account is on its way. */
+  isLoading: boolean;
+  onChange: () => void;
+}
+
+/** Where the merchant's money goes, whether it does, and what the merchant can do about it. */
+export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAccountDetailsProps) {
+  const { t } = useTranslation();
+  const hasPennyTest = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
+  const mayChange = useFeatureGate('bankAccountUpdate');
+  const accountNumber = bank?.accountNumber?.value;
+  const account = useSettlementAccount(accountNumber);
+  const { activationData, facts, rejectionMessage } = account;
+  const activation = activationData?.activation;
+  const activationStatus = activation?.status;
+  const steps = useBankAccountSteps({ activation, onChange });
+
+  const needsKyc =
+    activation?.milestone !== 'L2_COMPLETED' || activationStatus === 'NEEDS_CLARIFICATION';
+  const isUnderReview = activationStatus === 'UNDER_REVIEW';
+  const isOnHold = activationData ? account.isOnHold || needsKyc || isUnderReview : undefined;
+  const notice = activationData ? chooseNotice(needsKyc, facts) : undefined;
+  const footer =
+    activationData && hasPennyTest && !isUnderReview
+      ? chooseFooter({ notice, facts, mayChange })
+      : undefined;
+
+  useEffect(blockScreenCapture, []);
+
+  const trackHold = useEffectEvent(() => {
+    if (!account.isOnHold) return;
+    trackBankAccount('Update Bank Details Banner', 'Displayed', { activationStatus });
+  });
+  useEffect(() => trackHold(), []);
+
+  const trackDisplays = useEffectEvent(() => {
+    for (const [objectName, properties] of listDisplays(notice, facts, rejectionMessage)) {
+      trackBankAccount(objectName, 'Displayed', { activationStatus, ...properties });
+    }
+  });
+  useEffect(() => trackDisplays(), [JSON.stringify([needsKyc, accountNumber, facts])]);
+
+  const takeStep = (action: keyof typeof steps) => {
+    trackBankAccount('Change Bank Account', 'Clicked', { bankAccountStatus: facts.status });
+    steps[action]();
+  };
+
+  return (
+    <>
+      <SettingsItemCard isLoading={isLoading || account.isLoading}>
+        <SettingsItemCard.Title>{t('account.bankAccountDetailsHeader')}</SettingsItemCard.Title>
+        <SettingsItemCard.Content>
+          <ItemContainer>
+            {accountNumber && (
+              <>
+                <View flexDirection="row" alignItems="center" padding={[1, 0, 1, 2]}>
+                  <BankAccount />
+                  <View flex={1}>
+                    <SettingsItemCard.ListItem
+                      title={t('bankAccountUpdateV2.beneficiaryName')}
+                      value={bank.accountName?.value || '-'}
+                      showDivider={false}
+                    />
+                  </View>
+                </View>
+                <Divider color="shade.920" />
+              </>
+            )}
+            {notice && (
+              <BankAccountBanner
+                // Each notice counts as shown once.
+                key={notice}
+                notice={notice}
+                accountNumber={accountNumber}
+                requestedAt={facts.requestedAt}
+              />
+            )}
+            {accountNumber ? (
+              <>
+                <SettingsItemCard.ListItem
+                  title={t('bankAccountUpdateV2.bankAccountNumber')}
+                  value={accountNumber}
+                />
+                <SettingsItemCard.ListItem
+                  title={t('bankAccountUpdateV2.ifsc')}
+                  value={bank.ifsc?.value || '-'}
+                />
+                <SettingsItemCard.ListItem
+                  title={t('bankAccountUpdateV2.updatedOn')}
+                  value={account.updatedOn}
+                />
+                <SettingsItemCard.ListItem
+                  title={t('bankAccountUpdateV2.settlements')}
+                  value={
+                    <SettlementsBadge
+                      isOnHold={isOnHold}
+                      hintTestID={testId('bank-details-tooltip')}
+                    />
+                  }
+                  showDivider={false}
+                />
+              </>
+            ) : (
+              <View padding={2}>
+                <Text align="center">{t('bankAccountUpdateV2.noBankAccount')}</Text>
+              </View>
+            )}
+          </ItemContainer>
+        </SettingsItemCard.Content>
+        {footer && (
+          <SettingsItemCard.Footer>
+            <Button
+              variant="secondary"
+              size="large"
+              block
+              onClick={() => takeStep(footer.action)}
+              testID={testId('bank-account-details-change-button')}
+            >
+              {t(footer.label)}
+            </Button>
+          </SettingsItemCard.Footer>
+        )}
+      </SettingsItemCard>
+      <BankDetailsReviewBottomsheet {...account.reviewSheet} />
+    </>
+  );
+}

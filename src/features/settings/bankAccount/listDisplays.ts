@@ -1,0 +1,31 @@
+import type { BankAccountFacts, Notice } from '#/features/account/bankAccount/chooseNotice';
+import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
+
+type Display = [objectName: string, properties?: Record<string, unknown>];
+
+const DELAYED = 'SOH Bank Account Change Under Review Delayed';
+
+/** What counts as shown, in its order. The first one counts whenever no review is under way. */
+export function listDisplays(
+  notice: Notice | undefined,
+  { status, requestedAt }: BankAccountFacts,
+  rejectionMessage: string,
+) {
+  const displays: Display[] = [];
+  if (status !== 'UNDER_REVIEW') {
+    displays.push(['Bank Account Change Under Review', { settlement: 'active' }]);
+  }
+  if (notice === 'rejected') {
+    displays.push(['Bank Account Change Rejected', { failureReson: rejectionMessage }]);
+  }
+  if (notice === 'verified') {
+    displays.push(['Bank Account Change Successful'], ['Settlements Active Banner']);
+  }
+  if (notice === 'underReview' && requestedAt) {
+    const { isDelayed, isOverdue } = getReviewProgress(requestedAt);
+    if (isDelayed) displays.push([DELAYED, { settlement: 'hold', slaBreach: '1' }]);
+    if (isOverdue) displays.push([DELAYED, { settlement: 'hold', slaBreach: '2' }]);
+    displays.push(['SOH Bank Account Change Under Review', { settlement: 'hold' }]);
+  }
+  return displays;
+}
