@@ -32,7 +32,7 @@ export function SettingsListItem({
         {value && (
           <View alignItems="flex-end" style={styles.value}>
             {isText ? (
-              <Text weight="bold" color="shade.960" maxLines={1}>
+              <Text weight="bold" color="shade.960" align="right" maxLines={2}>
                 {value}
               </Text>
             ) : (

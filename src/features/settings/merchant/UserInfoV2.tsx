@@ -77,7 +77,7 @@ export function UserInfoV2() {
               currentMerchant={merchant?.id}
               testID={testId('merchant-switch-button')}
             />
-            <View flex={1} alignItems="flex-end">
+            <View alignItems="flex-end" style={styles.rest}>
               <Button
                 variant="tertiary"
                 size="small"
@@ -98,4 +98,7 @@ export function UserInfoV2() {
 }
 
 /** An address has no blanks at which a line could end, and gives way to the button beside it. */
-const styles = StyleSheet.create({ breakable: { flexShrink: 1, minWidth: 0 } });
+const styles = StyleSheet.create({
+  breakable: { flexShrink: 1, minWidth: 0 },
+  rest: { flexGrow: 1 },
+});
