@@ -31,9 +31,9 @@ beforeEach(() => {
   });
 });
 
-test('an answer that came ahead is there to be drawn, and serves the first who asks', async () => {
+test('an answer that came ahead enters the cache with the first who asks, and serves nobody else', async () => {
   await askAhead(client, { query });
-  expect(client.readQuery({ query })).toEqual({ balance: 1 });
+  expect(client.readQuery({ query })).toBeNull();
 
   expect(await ask()).toEqual({ balance: 1 });
   expect(client.readQuery({ query })).toEqual({ balance: 1 });

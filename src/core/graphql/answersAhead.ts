@@ -37,7 +37,8 @@ async function takeAhead(answer: Observable<ApolloLink.Result>) {
 }
 
 /**
- * Hands an answer that came ahead to the first who asks for it, as if it had come for them.
+ * Hands an answer that came ahead to the first who asks for it. Only then does it enter the
+ * cache: nobody who looks there would take it, and it would be old news to the next who asks.
  */
 export const answersAheadLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === 'mutation') {
@@ -62,5 +63,5 @@ export function askAhead<Answer, Variables extends OperationVariables>(
   options: ApolloClient.QueryOptions<Answer, Variables>,
 ) {
   const context = { isAhead: true, queryDeduplication: false };
-  return client.query({ ...options, context, fetchPolicy: 'network-only' });
+  return client.query({ ...options, context, fetchPolicy: 'no-cache' });
 }
