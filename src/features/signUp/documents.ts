@@ -179,30 +179,6 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
   [RegisteredUser],
 );
 
-export const BUSINESS_REGISTER_MUTATION = graphql(`
-  mutation registerBusiness(
-    $businessType: MerchantBusinessTypeEnum!
-    $name: String!
-    $contact: PhoneInput!
-    $transactionVolume: MerchantMonthlyRevenueEnum
-    $referralCode: String
-    $couponCode: String
-  ) {
-    registerBusiness(
-      businessType: $businessType
-      name: $name
-      contact: $contact
-      transactionVolume: $transactionVolume
-      referralCode: $referralCode
-      couponCode: $couponCode
-    ) {
-      success
-      code
-      message
-    }
-  }
-`);
-
 export const MERCHANT_CONTACT_EMAIL_OTP_SEND = graphql(`
   mutation merchantContactEmailOtpSend($email: EmailAddress!, $otpVerificationToken: String) {
     merchantContactEmailOtpSend(email: $email, otpVerificationToken: $otpVerificationToken) {
