@@ -56,7 +56,7 @@ export type Sandbox = {
   /** Lets the company decide about the papers of whoever is signed in, or about a change. */
   review: (decision: Decision, change?: WorkflowKind) => Promise<void>;
   received: () => Promise<Received>;
-  /** The one-time code that went out last, to anyone or to this number or address. */
+  /** The one-time code that went out last, to anyone or to this number or address; waits for the first. */
   lastCode: (recipient?: string) => Promise<string>;
 };
 
@@ -87,9 +87,16 @@ export const test = base.extend<Fixtures>({
         review: (decision, change) => control(context, 'review', { decision, change }),
         received,
         async lastCode(recipient) {
-          const { messages } = await received();
-          const codes = messages.filter(({ to, code }) => code && (!recipient || to === recipient));
-          return codes.at(-1)?.code ?? '';
+          let lastCode = '';
+          const readLastCode = async () => {
+            const { messages } = await received();
+            const isMeant = ({ to, code }: MessageRecord) =>
+              Boolean(code) && (!recipient || to === recipient);
+            lastCode = messages.findLast(isMeant)?.code ?? '';
+            return lastCode;
+          };
+          await expect.poll(readLastCode).not.toBe('');
+          return lastCode;
         },
       });
       await control(context, 'end');

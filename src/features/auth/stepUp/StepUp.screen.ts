@@ -38,7 +38,6 @@ test('each sensitive change takes a code of its own', async ({ page, sandbox }) 
 test('a pass that comes after the user has left opens nothing', async ({ page, sandbox }) => {
   await signIn(page, twoFactorOwner);
   await askForEmailChange(page);
-  await expect.poll(() => sandbox.lastCode(twoFactorOwner.phone)).not.toBe('');
   await page.getByLabel('OTP').fill(await sandbox.lastCode(twoFactorOwner.phone));
   await sandbox.fail('loginTwoFactor', { kind: 'delay', delayMs: 1000 });
   const pass = page.waitForResponse((response) =>

@@ -77,7 +77,6 @@ test('who has no phone proves the email and adds one', async ({ page, sandbox })
   await signIn(page, noPhone);
   await startSetup(page);
   await expect(page.getByText('OTP is sent to the registered email id')).toBeVisible();
-  await expect.poll(() => sandbox.lastCode(noPhone.email)).not.toBe('');
   await enterLastCode(page, sandbox, { sentTo: noPhone.email, button: 'Submit OTP' });
 
   const phone = page.getByLabel('Mobile Number');
