@@ -16,6 +16,8 @@ import { testId } from '#/shared/theme/testIds';
 type GroupPageProps = {
   title: string;
   screen: AppScreenName;
+  /** What analytics takes the press of Back to belong to, if not this screen. */
+  backScreen?: AppScreenName;
   /** Such as "website-and-app". */
   testID: string;
   backTestID?: string;
@@ -29,6 +31,7 @@ type GroupPageProps = {
 export function GroupPage({
   title,
   screen,
+  backScreen = screen,
   testID,
   backTestID = `${testID}-back-button`,
   scrollViewRef,
@@ -38,7 +41,7 @@ export function GroupPage({
   const { onScroll, buttonExpanded } = useHelpScroll();
 
   const handleHeaderBackButtonClick = () => {
-    AnalyticsTracker.track({ objectName: 'Back', actionName: 'Clicked', screen });
+    AnalyticsTracker.track({ objectName: 'Back', actionName: 'Clicked', screen: backScreen });
     goBack();
   };
 
@@ -51,7 +54,7 @@ export function GroupPage({
           <TouchableIcon
             name={ChevronLeft}
             size="medium"
-            fill="shade.800"
+            fill="shade.960"
             accessibilityLabel="Back"
             onClick={handleHeaderBackButtonClick}
             testID={testId(backTestID)}
