@@ -30,7 +30,7 @@ export function SettingsListItem({
           {rightElement && <View margin={[0, 0.7]}>{rightElement}</View>}
         </View>
         {value && (
-          <View alignItems="flex-end" style={styles.value}>
+          <View alignItems="flex-end" style={isText ? styles.text : styles.element}>
             {isText ? (
               <Text weight="bold" color="shade.960" align="right" maxLines={2}>
                 {value}
@@ -53,5 +53,7 @@ export function SettingsListItem({
 const styles = StyleSheet.create({
   title: { flexGrow: 1, flexShrink: 1 },
   titleText: { flexShrink: 1 },
-  value: { flexGrow: 2, flexShrink: 1, flexBasis: 100 },
+  text: { flexGrow: 2, flexShrink: 1, flexBasis: 100 },
+  // An amount or a badge can't be folded: the title gives way.
+  element: { flexGrow: 2, flexShrink: 0 },
 });
