@@ -78,9 +78,11 @@ test('the settings explain both balances; a manager sees them and adds nothing',
   await page.getByTestId(id('paymentsAndRefund-click')).click();
 
   await page.getByTestId(id('reserve-current-balance-tooltip')).click();
-  await expect(page.getByText('the maximum negative limit for your account')).toBeVisible();
+  const explanation = page.getByText('the maximum negative limit for your account');
+  // A touch on what somebody reads doesn't close it.
+  await explanation.click();
   await page.keyboard.press('Escape');
-  await expect(page.getByText('the maximum negative limit for your account')).toBeHidden();
+  await expect(explanation).toBeHidden();
   await expect(page.getByText('Current balance')).toBeVisible();
   await expect(page.getByTestId(id('add-funds-button'))).toBeHidden();
 });

@@ -22,8 +22,10 @@ const BACKDROP = 'rgba(0, 0, 0, 0.7)';
 
 interface TooltipProps {
   isVisible: boolean;
-  /** Asked for by any touch while the bubble shows, and by the back key. */
+  /** Asked for by a touch beside the bubble and by the back key. */
   onClose: () => void;
+  /** For a bubble that goes at any touch; the others stay while somebody reads. */
+  onBubblePress?: () => void;
   content: ReactNode;
   backgroundColor?: OldColor;
   /** Lies over what the bubble points at, and alone stays light. */
@@ -39,6 +41,7 @@ interface TooltipProps {
 export default function Tooltip({
   isVisible,
   onClose,
+  onBubblePress,
   content,
   backgroundColor = 'highlight.700',
   spotlight,
@@ -95,8 +98,11 @@ export default function Tooltip({
               <Pressable
                 accessible={false}
                 tabIndex={-1}
-                onPress={onClose}
-                style={[styles.bubble, { backgroundColor: color }]}
+                onPress={onBubblePress}
+                style={[
+                  styles.bubble,
+                  { backgroundColor: color, cursor: onBubblePress ? 'pointer' : 'auto' },
+                ]}
               >
                 {content}
               </Pressable>

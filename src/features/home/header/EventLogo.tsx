@@ -59,6 +59,7 @@ export function EventLogo({ url, children }: EventLogoProps) {
       <Tooltip
         isVisible={isOpen}
         onClose={handleEventTooltipClose}
+        onBubblePress={handleEventTooltipClose}
         content={<EventTooltip onClose={handleEventTooltipClose} />}
         spotlight={
           <StyledHeaderLogoContainer>

@@ -45,6 +45,7 @@ export function SearchButton() {
     <Tooltip
       isVisible={isOpen}
       onClose={handleSearchTooltipClose}
+      onBubblePress={handleSearchTooltipClose}
       content={<SearchTooltip onDismiss={handleSearchTooltipClose} />}
       placement="below"
       maxWidth={width / 1.5}
