@@ -17,7 +17,12 @@ const LONGEST_TRAITS_WAIT_MS = 10_000;
 
 const track = createTracker(AppScreenNames.AUTH);
 
-type Entrant = { user: { id: string; email?: string | null }; merchantId: string };
+type Entrant = {
+  user: { id: string; email?: string | null };
+  merchantId: string;
+  /** Goes out with the merchant's traits, which may correct it. */
+  signUpEmail?: string;
+};
 
 /** Opens the app for whoever the device has just stored, once analytics knows them. */
 export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merchant Data') {
@@ -28,7 +33,7 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
   const [isEntering, setIsEntering] = useState(false);
 
   /** Ends once the app's screens stand, and tells whether the server knew the merchant's traits. */
-  async function enterApp({ user, merchantId }: Entrant) {
+  async function enterApp({ user, merchantId, signUpEmail }: Entrant) {
     setIsEntering(true);
     const traits = client.query({
       query: MERCHANT_ANALYTICS_DATA_QUERY,
@@ -39,7 +44,11 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
     track(event, answer ? 'Fetched' : 'Failed');
     AnalyticsTracker.identify({
       id: user.id,
-      properties: { merchantId, ...answer?.data?.merchantAnalytics.data },
+      properties: {
+        ...(signUpEmail && { email: signUpEmail }),
+        merchantId,
+        ...answer?.data?.merchantAnalytics.data,
+      },
     });
     if (answer) InstallAttribution.setUserDetails({ email: user.email });
 

@@ -86,7 +86,7 @@ export function VerifyEmail() {
     }
     track('Dev-Signup Credentials', 'Stored');
     track('Verify Email', 'Result', { status: 'success' });
-    await enterApp({ user, merchantId });
+    await enterApp({ user, merchantId, signUpEmail: email });
     navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
   }
 
