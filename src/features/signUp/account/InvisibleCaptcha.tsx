@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { hasSameOrigin } from '#/core/urls/sites';
 import { buildConfig } from '#/platform/buildConfig';
 import { ModalWindow } from '#/platform/ModalWindow';
 import { type WebPageMessage, WebPageView } from '#/platform/WebPageView';
@@ -33,8 +34,8 @@ export function InvisibleCaptcha({ onToken, onError, onClose }: InvisibleCaptcha
   };
 
   const handleMessage = ({ text, pageUrl }: WebPageMessage) => {
-    const { origin } = new URL(buildConfig.INVISIBLE_CAPTCHA_DOMAIN_URL);
-    const answer = new URL(pageUrl).origin === origin ? readCaptchaAnswer(text) : undefined;
+    if (!hasSameOrigin(pageUrl, buildConfig.INVISIBLE_CAPTCHA_DOMAIN_URL)) return;
+    const answer = readCaptchaAnswer(text);
     if (answer?.token) onToken(answer.token);
     else if (answer?.error) onError();
     else if (answer?.isClosed) onClose();
