@@ -25,11 +25,11 @@ import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { getFailureText } from './getFailureText';
 import { InvisibleCaptcha } from './InvisibleCaptcha';
-import { createFieldEvents, trackAccountResult } from './signUpEvents';
+import { createFieldEvents, SIGN_UP_FIELD, trackAccountResult } from './signUpEvents';
 
 const screen = AppScreenNames.CREATE_PASSWORD;
 const track = createTracker(screen);
-const { trackFocus, trackBlur } = createFieldEvents(track, 'Create Password');
+const { trackFocus } = createFieldEvents(track, 'Create Password');
 
 type Registration = SuccessOf<ResultOf<typeof EMAIL_REGISTER_MUTATION>>;
 
@@ -123,7 +123,8 @@ export function CreatePassword() {
             setErrorText('');
             trackFocus();
           }}
-          onBlur={trackBlur}
+          // Counted without the field's name, unlike all others.
+          onBlur={() => track('Form Details', 'Filled', SIGN_UP_FIELD)}
           onSubmit={handleCreateAccountPress}
           disabled={isBusy}
           autoComplete="new-password"

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { Button } from '#/quarl/old/Button';
@@ -15,25 +16,27 @@ export function OnboardingPausedBottomSheet({
   handleClose,
 }: OnboardingPausedBottomSheetProps) {
   const { t } = useTranslation();
-  const title = t('onboardingPaused.headerTitle');
+  const screen = AppBottomSheetNames.ONBOARDING_PAUSED_BOTTOMSHEET;
 
-  useSheetView({
-    isVisible: visible,
-    screen: AppBottomSheetNames.ONBOARDING_PAUSED_BOTTOMSHEET,
-    title,
-  });
+  useSheetView({ isVisible: visible, screen });
+
+  // Who goes on from the sheet, and doesn't just touch beside it, counts a second time.
+  const handleContinue = () => {
+    AnalyticsTracker.track({ objectName: 'Bottom Sheet', actionName: 'Viewed', screen });
+    handleClose();
+  };
 
   return (
     <Modal
       variant="bottomsheet"
       visible={visible}
-      onClose={handleClose}
+      onClose={handleContinue}
       onBackdropClick={handleClose}
     >
       <Modal.Content>
         <View gap={1}>
           <Text size="xlarge" weight="bold" color="shade.900" accessibilityRole="header">
-            {title}
+            {t('onboardingPaused.headerTitle')}
           </Text>
           <Text size="small" color="shade.970">
             {t('onboardingPaused.headerSubtitle')}
@@ -44,7 +47,7 @@ export function OnboardingPausedBottomSheet({
         <Button
           size="large"
           block
-          onClick={handleClose}
+          onClick={handleContinue}
           testID={testId('onboarding-paused-modal-button')}
         >
           {t('onboardingPaused.buttonTitle')}

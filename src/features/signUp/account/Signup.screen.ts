@@ -96,6 +96,23 @@ test('a known Google account is signed in, by its second factor if it has one', 
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('while nobody’s business is activated, the sign-up says so first', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ feature_enable_pause_activation: true });
+  await page.reload();
+  await button(page, 'Continue').click();
+  await page.getByTestId(testId('signup-input')).click();
+  const readSheetViews = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Bottom Sheet')
+      .map(({ screen }) => screen);
+  await expect
+    .poll(readSheetViews)
+    .toEqual(['Onboarding Paused Bottom Sheet', 'Signup', 'Onboarding Paused Bottom Sheet']);
+});
+
 test('a number that is taken, and an account without a role, are told where they were entered', async ({
   page,
   sandbox,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useSheetView } from '#/core/analytics/useSheetView';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { AccountNotFoundModal } from '#/features/auth/components/AccountNotFoundModal';
@@ -61,6 +62,11 @@ export function Signup() {
   const isBusy = codeRequest.isSending || google.isBusy;
 
   useEffect(() => track('Sign Up', 'Displayed'), []);
+  useSheetView({
+    isVisible: !isPauseTold,
+    screen: AppScreenNames.SIGNUP,
+    title: t('onboardingPaused.headerTitle'),
+  });
 
   function handleNext() {
     dismissKeyboard();

@@ -1,14 +1,15 @@
 import type { Tracker } from '#/features/auth/loginEvents';
 
+export const SIGN_UP_FIELD = {
+  fieldType: 'Text',
+  elementType: 'Form',
+  location: 'Sign up',
+  mandatory: 'Yes',
+};
+
 /** Tells of a field that somebody goes into and leaves. */
 export function createFieldEvents(track: Tracker, fieldName: string) {
-  const properties = {
-    fieldName,
-    fieldType: 'Text',
-    elementType: 'Form',
-    location: 'Sign up',
-    mandatory: 'Yes',
-  };
+  const properties = { fieldName, ...SIGN_UP_FIELD };
   return {
     trackFocus: () => track('Form Field', 'Focus', properties),
     trackBlur: () => track('Form Details', 'Filled', properties),

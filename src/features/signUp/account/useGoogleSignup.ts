@@ -55,7 +55,12 @@ export function useGoogleSignup() {
       variables: describe(account),
       onCompleted: (data) => handleRegisterOAuthSuccess(data.registerOAuth, account),
       onError({ message }) {
-        trackAccountResult(track, 'G Auth', formatApolloError(message));
+        // There is no answer that tells why.
+        track('Sign Up Create Account', 'Result', {
+          status: 'failure',
+          type: 'G Auth',
+          isReferral: 'No',
+        });
         showFailure(formatApolloError(message));
       },
     });
