@@ -12,6 +12,7 @@ import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { BannerFrame } from '#/shared/components/banners/BannerFrame';
 import { BANNER_BACKGROUNDS } from '#/shared/components/banners/bannerStatus';
+import { testId } from '#/shared/theme/testIds';
 
 const SHORT_LENGTH = 70;
 
@@ -69,14 +70,14 @@ export function RejectionBanner({
           hitSlop={10}
           onPress={isShort ? dismiss : toggle}
           style={({ pressed }) => [pressed && { opacity: 0.8 }, ring]}
-          testID="pressable-icon"
+          testID={testId('pressable-icon')}
         >
-          {isShort && <Close size="small" fill="negative.900" testID="close-icon" />}
+          {isShort && <Close size="small" fill="negative.900" testID={testId('close-icon')} />}
           {!isShort && !isExpanded && (
-            <ChevronDown size="small" fill="negative.900" testID="chevron-down-icon" />
+            <ChevronDown size="small" fill="negative.900" testID={testId('chevron-down-icon')} />
           )}
           {!isShort && isExpanded && (
-            <ChevronUp size="small" fill="negative.900" testID="chevron-up-icon" />
+            <ChevronUp size="small" fill="negative.900" testID={testId('chevron-up-icon')} />
           )}
         </Pressable>
       </View>

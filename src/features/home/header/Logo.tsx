@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { testId } from '#/shared/theme/testIds';
 
 const SIZE = 6;
 
@@ -39,7 +38,7 @@ type LogoProps = {
 export function Logo({ placeholderText, image, testID = 'header-logo' }: LogoProps) {
   const [brokenImage, setBrokenImage] = useState<string>();
   return (
-    <StyledHeaderLogoContainer testID={testId(testID)}>
+    <StyledHeaderLogoContainer testID={testID}>
       {image && image !== brokenImage ? (
         <Image
           source={{ uri: image }}
