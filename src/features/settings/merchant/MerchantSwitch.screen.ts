@@ -26,6 +26,14 @@ async function readMerchants(sandbox: Sandbox, since: number) {
   return new Set(requests.slice(since).map(({ headers }) => headers['x-dashboard-merchant-id']));
 }
 
+/** What counts as done in the sheet that lists the merchants. */
+async function readSheetEvents(sandbox: Sandbox) {
+  const { events } = await sandbox.received();
+  return events
+    .filter(({ screen }) => screen === 'Switch Merchant Bottom Sheet')
+    .map(({ objectName, actionName }) => `${objectName} ${actionName}`);
+}
+
 test('whoever works for two merchants turns from one to the other and back', async ({
   page,
   sandbox,
@@ -34,6 +42,9 @@ test('whoever works for two merchants turns from one to the other and back', asy
   await expect(header(page)).toContainText(TEA_HOUSE);
   await press(page, 'Settings');
   await switchTo(page, SHOP);
+  await expect
+    .poll(() => readSheetEvents(sandbox))
+    .toEqual(['Bottom Sheet Viewed', 'Choose Account Fetched', 'Account Selected']);
   const requestsBefore = (await sandbox.received()).requests.length;
   await press(page, 'Close');
   await expect(header(page)).toContainText(SHOP);

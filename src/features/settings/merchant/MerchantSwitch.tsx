@@ -2,7 +2,6 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
 import { USER_MERCHANTS_QUERY } from '#/features/settings/documents';
 import type { SettingsScreen } from '#/features/settings/settingsEvents';
@@ -30,18 +29,11 @@ export function MerchantSwitch({ screen, currentMerchant, testID }: MerchantSwit
     userId ? { variables: { id: userId } } : skipToken,
   );
   const user = data?.userById;
-  const totalAccountsCount = user?.merchants?.length ?? 0;
 
-  if (!user || totalAccountsCount < 2) return null;
+  if (!user?.merchants || user.merchants.length < 2) return null;
 
   const handlePress = () => {
     AnalyticsTracker.track({ objectName: 'Choose Account', actionName: 'Clicked', screen });
-    AnalyticsTracker.track({
-      objectName: 'Choose Account',
-      actionName: 'Fetched',
-      screen: AppBottomSheetNames.SWITCH_MERCHANT_BOTTOMSHEET,
-      properties: { totalAccountsCount },
-    });
     setIsChoosing(true);
   };
 

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
@@ -30,6 +31,18 @@ export function SwitchMerchant({
   const { t } = useTranslation();
   const title = t('switchMerchant.header');
   useSheetView({ isVisible: visible, screen, title });
+
+  const trackAccounts = useEffectEvent(() =>
+    AnalyticsTracker.track({
+      objectName: 'Choose Account',
+      actionName: 'Fetched',
+      screen,
+      properties: { totalAccountsCount: user.merchants?.length },
+    }),
+  );
+  useEffect(() => {
+    if (visible) trackAccounts();
+  }, [visible]);
 
   const handleChange = (merchantId: string) => {
     AnalyticsTracker.track({
