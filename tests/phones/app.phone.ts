@@ -1,4 +1,4 @@
-import { describe, expect } from 'vitest';
+import { describe, expect, inject, vi } from 'vitest';
 import { type DemoSignIn, demoSignIns } from '../../sandbox/demoSignIns';
 import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
 import { type Phone, test } from './phoneTest';
@@ -56,6 +56,20 @@ test('a link is followed once, even if the app restarts, and web pages know the 
 
   phone.open(link);
   expect(await phone.readWebPage()).toContain('Signed in as Asha');
+});
+
+test.skipIf(inject('os') === 'android')('a swipe back counts as Back', async ({ phone }) => {
+  phone.open();
+  await signIn(phone);
+  await phone.press('Settings');
+  await phone.see('Sign out');
+  await phone.swipeBack();
+  await vi.waitFor(async () => {
+    const { events } = await phone.control<{ events: object[] }>('received');
+    expect(events).toContainEqual(
+      expect.objectContaining({ objectName: 'Back', screen: 'Settings' }),
+    );
+  }, 10_000);
 });
 
 test('a payment link is made', async ({ phone }) => {

@@ -54,6 +54,12 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
       await pause(20);
     },
 
+    /** An iPhone takes the last screen away by itself, and tells the app afterwards. */
+    async swipeBack() {
+      const screen = await waitFor('A screen', ({ viewName }) => viewName === 'RNSScreen');
+      getApp().send(screen, 'topDismissed', { dismissCount: 1 });
+    },
+
     hasWebPage: () => find(isWebPage) !== undefined,
 
     /** What the web page says that the app shows, loaded with the headers that the app gives it. */

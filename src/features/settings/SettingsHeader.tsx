@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useBackPress } from '#/platform/useBackPress';
@@ -12,16 +13,27 @@ import type { SettingsScreen } from './settingsEvents';
 
 export function SettingsHeader({ screen }: { screen: SettingsScreen }) {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
+  const { goBack, addListener } = useAppNavigation();
 
-  const handleBack = () => {
+  const trackBack = () =>
     AnalyticsTracker.track({ objectName: 'Back', actionName: 'Clicked', screen });
+  const handleBack = () => {
+    trackBack();
     goBack();
   };
   useBackPress(() => {
     handleBack();
     return true;
   }, useIsFocused());
+
+  // An iPhone has swiped the screen away before the app hears of it. Nothing else pops it.
+  const handleRemoval = useEffectEvent((action: string) => {
+    if (action === 'POP') trackBack();
+  });
+  useEffect(
+    () => addListener('beforeRemove', ({ data }) => handleRemoval(data.action.type)),
+    [addListener],
+  );
 
   return (
     <>
