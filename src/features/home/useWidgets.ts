@@ -36,9 +36,11 @@ export function useWidgets(status?: MerchantActivationStatusEnum | null) {
       objectName: 'Payments Widgets',
       actionName: 'Request',
       screen: AppScreenNames.HOME,
-      properties: answer
-        ? { status: 'success', segment: answer.segment }
-        : { status: 'failure', failureReason: formatApolloError(error?.message ?? '') },
+      // After a failed reload the former answer is still there.
+      properties:
+        answer && !error
+          ? { status: 'success', segment: answer.segment }
+          : { status: 'failure', failureReason: formatApolloError(error?.message ?? '') },
     });
   });
 
