@@ -1,6 +1,6 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 
 /** Of an event. A date that can't be read is an invalid one, and holds no day. */
@@ -11,13 +11,15 @@ export function useDateEvent({ fromDate, toDate, dateToCompare = new Date() }: E
   const from = startOfDay(fromDate).getTime();
   const to = endOfDay(toDate).getTime();
 
-  useEffect(() => {
-    if (from <= to || Number.isNaN(from) || Number.isNaN(to)) return;
+  const reportDates = useEffectEvent(() =>
     captureError('An event ends before it begins', {
       rank: ErrorRank.P1,
       tags: { module: 'useDateEvent' },
-      extra: { fromDate: new Date(from), toDate: new Date(to) },
-    });
+      extra: { fromDate, toDate, dateToCompare },
+    }),
+  );
+  useEffect(() => {
+    if (from > to) reportDates();
   }, [from, to]);
 
   const moment = dateToCompare.getTime();
