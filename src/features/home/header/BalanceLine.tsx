@@ -1,4 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { useCountry } from '#/core/country/CountryProvider';
+import { Malaysia } from '#/core/country/countries';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
 import { toAmount } from '#/core/formats/money';
 import { Amount } from '#/quarl/old/Amount';
@@ -7,6 +9,9 @@ import type { getBalance } from './balance';
 
 export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
   const { t } = useTranslation();
+  const { activeCountry, activeCurrency } = useCountry();
+  // A Malaysian shop has ringgit, even where its record names rupees.
+  const currency = activeCountry === Malaysia.code ? activeCurrency : money?.currency.code;
   return (
     <Text size="large" color="white.900">
       <Text size="small" color="tone.950">
@@ -15,7 +20,7 @@ export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
       {'  '}
       <Amount
         amount={money ? toAmount(Number(money.value)) : undefined}
-        currency={money?.currency.code ?? ''}
+        currency={currency ?? ''}
       />
       {limit && (
         <Text weight="bold">

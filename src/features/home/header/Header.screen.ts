@@ -29,6 +29,16 @@ test('a shop that has taken all it may sees how much that was', async ({ page })
   await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹25,295\.50\s+\/\s+₹25295\.5$/);
 });
 
+test('a Malaysian shop has ringgit, whatever its record calls them', async ({ page }) => {
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('settlementCycle')) return route.fallback();
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('MYR', 'INR') });
+  });
+  await signIn(page, demoSignIns.malaysianOwner);
+  await expect(header(page)).toHaveText(/Balance\s+RM\s?[\d,]+\.\d\d$/);
+});
+
 test('a balance that doesn’t arrive is not shown as nothing', async ({ page, sandbox }) => {
   await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
   await signIn(page);
