@@ -17,7 +17,7 @@ import { useWidgets } from './useWidgets';
 export default function SellerHome({ header }: { header: () => ReactNode }) {
   const { navigate } = useAppNavigation();
   const { merchantActivationStatus } = useUserRole();
-  const flags = usePaymentLinkFlags();
+  const flags = usePaymentLinkFlags('cache-and-network');
   // Shown to nobody here, but its answer ends the measured start for everybody.
   useWidgets();
 

@@ -7,10 +7,16 @@ import {
 
 const { PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT } = MerchantFeatureFlagNames;
 
-/** The merchant's switches for payment links; without a value until they are known. */
-export function usePaymentLinkFlags() {
+/**
+ * The merchant's switches for payment links; without a value until they are known. A seller's
+ * home asks for them afresh, since they decide all that it shows.
+ */
+export function usePaymentLinkFlags(
+  fetchPolicy: 'cache-first' | 'cache-and-network' = 'cache-first',
+) {
   const { data } = useQuery(MERCHANT_FEATURE_FLAGS_QUERY, {
     variables: { names: [PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT] },
+    fetchPolicy,
   });
   const flags = data?.merchantFeatureFlags;
   const isPaymentLinksV2Enabled = isFeatureEnabled(flags, PAYMENT_LINKS_V2);
