@@ -1,5 +1,4 @@
 import {
-  GraphQLError,
   type GraphQLField,
   type GraphQLFieldResolver,
   type GraphQLObjectType,
@@ -85,7 +84,7 @@ function fail(failure: ForcedFailure, field: GraphQLField<unknown, Visit>, visit
 /** Notes the call, lets it fail when a test asked for that, and otherwise answers it. */
 export function createRootResolver(
   field: GraphQLField<unknown, Visit>,
-  answer: RootField | undefined,
+  answer: RootField,
 ): GraphQLFieldResolver<unknown, Visit> {
   return async (_root, args, visit, { operation }) => {
     const { world, headers } = visit;
@@ -101,7 +100,6 @@ export function createRootResolver(
     const isAnswered = !failure || failure.kind === 'delay' || failure.kind === 'lost';
     if (!isAnswered) return fail(failure, field, visit);
 
-    if (!answer) throw new GraphQLError(`The sandbox does not answer ${field.name} yet.`);
     const result = await answer(args as never, visit);
     return failure?.kind === 'lost' ? breakConnection(visit) : result;
   };

@@ -86,7 +86,9 @@ function attachRootFields(schema: GraphQLSchema, operation: 'Query' | 'Mutation'
   const type = schema.getType(operation);
   if (!isObjectType(type)) throw new Error(`The schema lacks ${operation}.`);
   for (const field of Object.values(type.getFields())) {
-    field.resolve = createRootResolver(field, answers.get(field.name));
+    const answer = answers.get(field.name);
+    if (!answer) throw new Error(`Nothing answers ${operation}.${field.name}.`);
+    field.resolve = createRootResolver(field, answer);
     answers.delete(field.name);
   }
   if (answers.size > 0) throw new Error(`${operation} lacks ${[...answers.keys()].join(', ')}.`);

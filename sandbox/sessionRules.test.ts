@@ -6,6 +6,7 @@ import {
   LOGIN_TWO_FACTOR_MUTATION,
   USER_SEND_OTP_MUTATION,
 } from '#/features/auth/signInDocuments';
+import { MERCHANT_VERIFY_WEBSITE_MUTATION } from '#/features/products/gateway/documents';
 import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
 import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/graphql/activationDocuments';
 import { graphql } from '#/graphql/graphql';
@@ -43,7 +44,7 @@ test("nobody reads another business, whatever the request's header says", async 
   expect(errors?.[0]?.message).toBe('You have no access to this business.');
 });
 
-test('keys, bank account and name are for those whose role has to do with them', async () => {
+test('keys, bank account and website are for those whose role has to do with them', async () => {
   const SECRETS = graphql(`
     query secrets($id: ID!) {
       merchantById(id: $id) {
@@ -58,17 +59,10 @@ test('keys, bank account and name are for those whose role has to do with them',
       }
     }
   `);
-  const RENAME = graphql(`
-    mutation rename {
-      registerBusiness(
-        businessType: PROPRIETORSHIP
-        name: "Mine now"
-        contact: { number: "9000000001" }
-      ) {
-        success
-      }
-    }
-  `);
+  const change = () =>
+    client.ask(MERCHANT_VERIFY_WEBSITE_MUTATION, {
+      businessWebsite: { businessWebsiteMainPage: 'https://mine.example' },
+    });
   const read = async () => {
     const { data } = await client.ask(SECRETS, { id: 'LotusLoom00001' });
     const { apiKeys, bank } = data?.merchantById ?? {};
@@ -77,11 +71,11 @@ test('keys, bank account and name are for those whose role has to do with them',
 
   await client.signIn(demoSignIns.support);
   expect(await read()).toEqual({ keys: 0, account: null });
-  expect((await client.ask(RENAME)).data).toBeNull();
+  expect((await change()).data).toBeNull();
 
   await client.signIn(demoSignIns.owner);
   expect(await read()).toEqual({ keys: 2, account: '50100012345678' });
-  expect((await client.ask(RENAME)).data?.registerBusiness.success).toBe(true);
+  expect((await change()).data?.merchantBusinessWebsiteDetailsUpdate.success).toBe(true);
 });
 
 test('the password alone opens nothing for a user with a second factor', async () => {

@@ -1,7 +1,6 @@
 import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
 import type { DomainResolvers } from '../schema';
 import { memberAs } from '../visit';
-import { redeemOffer } from '../world/coupons';
 import { toMoney } from '../world/money';
 import { SELLERS } from '../world/products';
 import type { Role } from '../world/records';
@@ -31,12 +30,5 @@ export const offerResolvers: DomainResolvers = {
         maxAllowedReferrals: MOST_REFERRALS,
       };
     }),
-  },
-  Mutation: {
-    couponApply: memberAs(OFFER_READERS, (_args, { merchant }) =>
-      redeemOffer(merchant)
-        ? { code: '200', success: true }
-        : { code: '400', success: false, message: 'There is no coupon for your business.' },
-    ),
   },
 };

@@ -4,7 +4,6 @@ import type { SchemaType } from '../schemaTypes';
 import {
   anyone,
   member,
-  memberAs,
   openSession,
   protectProofs,
   requireCompleteSession,
@@ -38,12 +37,6 @@ type MobileCode = CaptchaProof & {
   otp: string;
   token: string;
   signupCampaign?: SchemaType<'UserSignupCampaignEnum'>;
-};
-
-type BusinessSignUp = {
-  businessType: SchemaType<'MerchantBusinessTypeEnum'>;
-  name: string;
-  contact: PhoneInput;
 };
 
 const NO_PERSON = 'The captcha was not solved.';
@@ -171,17 +164,6 @@ export const signUpResolvers: DomainResolvers = {
         user,
       };
     }),
-
-    registerBusiness: memberAs(
-      ['OWNER', 'ADMIN'],
-      (details: BusinessSignUp, { merchant: { name, business, contactPerson } }) => {
-        Object.assign(name, { registered: details.name, display: details.name });
-        business.type.value = details.businessType;
-        business.name.value = details.name;
-        contactPerson.phone.value = { number: details.contact.number, countryCode: '+91' };
-        return DONE;
-      },
-    ),
 
     merchantContactEmailOtpSend: signedIn(({ email }: { email: string }, visit) => {
       protectProofs(visit);

@@ -4,10 +4,9 @@ import type { MerchantRecord } from './records';
 export const OFFER_CREDITS = 20_000_000;
 
 /** Turns the offer for a first payment into credits, and has the app say so. */
-export function redeemOffer({ onboarding, credits }: MerchantRecord): boolean {
-  if (!onboarding.isMtuCouponAvailable) return false;
+export function redeemOffer({ onboarding, credits }: MerchantRecord) {
+  if (!onboarding.isMtuCouponAvailable) return;
   onboarding.isMtuCouponAvailable = false;
   onboarding.isMtuCouponCongratulatoryPopupEnabled = true;
   credits.amount += OFFER_CREDITS;
-  return true;
 }
