@@ -136,23 +136,29 @@ test('files travel beside the operation, and their places are marked', async () 
   ]);
 });
 
-test('an answer for the merchant left meanwhile is asked for again', async () => {
+test('an answer for the merchant left meanwhile is asked for again, also after the way back', async () => {
   await signIn();
-  let finishSwitch = () => {};
-  const after = new Promise<void>((resolve) => {
-    finishSwitch = resolve;
+  const switches = ['merchant-2', 'merchant-1'].map((merchantId) => {
+    let finish = () => {};
+    const after = new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+    return { merchantId, after, finish };
   });
-  server.answer('/graphql', { ...answerOf(100), after }, answerOf(200));
+  const lateAnswers = switches.map(({ after }, index) => ({ ...answerOf(index), after }));
+  server.answer('/graphql', ...lateAnswers, answerOf(200));
   const asked = GraphQLClient.query({ query: BALANCE });
-  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
-  await AuthStorage.setItem('MERCHANT_ID', 'merchant-2');
-  finishSwitch();
+  for (const [index, { merchantId, finish }] of switches.entries()) {
+    await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(index + 1));
+    await AuthStorage.setItem('MERCHANT_ID', merchantId);
+    finish();
+  }
 
   expect((await asked).data).toEqual({ balance: 200 });
   const merchants = server
     .received('/graphql')
     .map(({ headers }) => headers['x-dashboard-merchant-id']);
-  expect(merchants).toEqual(['merchant-1', 'merchant-2']);
+  expect(merchants).toEqual(['merchant-1', 'merchant-2', 'merchant-1']);
 });
 
 test('a refused session signs out, tells about it, and restarts last', async () => {

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { mergeMap, of } from 'rxjs';
+import { mergeMap, type Observable, of } from 'rxjs';
 import AuthStorage from '#/core/store/AuthStorage';
 import { MERCHANT_HEADER } from './sessionHeaders';
 
@@ -11,15 +11,14 @@ async function hasSwitchedSince(operation: ApolloLink.Operation) {
 }
 
 /**
- * Asks again when the user has turned to another merchant before the answer came:
- * it would show one merchant's money under the other's name.
+ * Asks again when the user has turned to another merchant before the answer came, and as often
+ * as that happens: it would show one merchant's money under the other's name.
  */
 export const merchantGuardLink = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== 'query') return forward(operation);
-  return forward(operation).pipe(
-    mergeMap(async (result) =>
-      (await hasSwitchedSince(operation)) ? forward(operation) : of(result),
-    ),
-    mergeMap((answer) => answer),
-  );
+  const ask = (): Observable<ApolloLink.Result> =>
+    forward(operation).pipe(
+      mergeMap(async (result) => ((await hasSwitchedSince(operation)) ? ask() : of(result))),
+      mergeMap((answer) => answer),
+    );
+  return operation.operationType === 'query' ? ask() : forward(operation);
 });
