@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { askFailedAgain } from '#/core/graphql/askFailedAgain';
 import { type Connectivity, onConnectivityChange } from '#/platform/connectivity';
 import { WiFiOff } from '#/quarl/icons/WiFiOff';
 import { WiFiOn } from '#/quarl/icons/WiFiOn';
@@ -10,7 +11,7 @@ function isOffline({ isConnected, isInternetReachable }: Connectivity) {
   return isConnected === false || isInternetReachable === false;
 }
 
-/** Tells that the device went offline, and then that it is back. */
+/** Tells that the device went offline, and then that it is back. What failed meanwhile is asked for again. */
 export function NetworkConnectivitySnackbar() {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
@@ -28,6 +29,7 @@ export function NetworkConnectivitySnackbar() {
       });
     } else if (wasOffline.current) {
       wasOffline.current = false;
+      askFailedAgain();
       snackbar.show({ variant: 'positive', title: t('snackbars.online'), icon: WiFiOn });
     }
   });
