@@ -6,7 +6,7 @@ import { formatApolloError } from '#/core/formats/text';
 import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
 import type { CheckoutFailure } from '#/platform/checkout';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';
 
@@ -38,7 +38,7 @@ const readMessage = (error: unknown) => formatApolloError((error as Error).messa
 export function useTopUp(screen: AnalyticsEvent['screen']) {
   const client = useApolloClient();
   const { t } = useTranslation();
-  const { show } = useSnackbar();
+  const showNotice = useMerchantNotice();
 
   const trackResult = (objectName: string, failure?: Record<string, string>) =>
     AnalyticsTracker.track({
@@ -51,7 +51,7 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
   const showEnd = (variant: 'positive' | 'negative', title: string) => {
     // Also after a failure: the payment is there, and the merchant is asked to capture it.
     forgetMoneyAnswers(client.cache);
-    show({ variant, title });
+    showNotice({ variant, title });
   };
 
   return {
@@ -82,7 +82,7 @@ export function useTopUp(screen: AnalyticsEvent['screen']) {
     handleCheckoutFailure(error: CheckoutFailure) {
       const failureReason = getCheckoutFailureReason(error);
       trackResult('Add Funds', { failureReason });
-      show({ variant: 'negative', title: failureReason });
+      showNotice({ variant: 'negative', title: failureReason });
     },
   };
 }

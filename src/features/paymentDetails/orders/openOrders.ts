@@ -45,10 +45,15 @@ export async function keepOpenOrder(order: MoneyOrder, doubtUntil: number) {
   const merchantId = await readMerchantId();
   await change((orders) => ({
     ...orders,
-    [order.variables.id]: { order, merchantId, doubtUntil },
+    // The user may have turned to another merchant since it was sent.
+    [order.variables.id]: { merchantId, ...orders[order.variables.id], order, doubtUntil },
   }));
 }
 
-export function dropOpenOrder(paymentId: string) {
-  return change(({ [paymentId]: _, ...others }) => others);
+/** One that ends while the user works for another merchant stays: they are told once they are back. */
+export async function dropOpenOrder(paymentId: string) {
+  const merchantId = await readMerchantId();
+  await change(({ [paymentId]: open, ...others }) =>
+    open && open.merchantId !== merchantId ? { ...others, [paymentId]: open } : others,
+  );
 }

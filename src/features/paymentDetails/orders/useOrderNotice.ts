@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { forgetOrder, isOrderWatched, type OrderState } from './moneyOrders';
 
 const TITLES = {
@@ -14,7 +14,7 @@ const TITLES = {
 /** Tells how an order ended, wherever the merchant is by then. */
 export function useOrderNotice() {
   const { t } = useTranslation();
-  const { show } = useSnackbar();
+  const showNotice = useMerchantNotice();
 
   return ({ order, end }: OrderState) => {
     if (!end) return;
@@ -23,7 +23,7 @@ export function useOrderNotice() {
     // Its confirmation tells it better.
     if (isOrderWatched(order.variables.id)) return;
     forgetOrder(order.variables.id);
-    show({
+    showNotice({
       variant: isSuccess ? 'positive' : 'negative',
       title: t(TITLES[order.kind][end]),
       outlivesScreen: true,

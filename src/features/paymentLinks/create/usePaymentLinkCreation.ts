@@ -14,7 +14,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { useWork } from '#/shared/requests/useWork';
 import { type CreatedLink, createLinkMaker, describeCreatedLink } from './createLinkMaker';
 import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
@@ -36,7 +36,7 @@ export function usePaymentLinkCreation(
   const client = useApolloClient();
   const { replace } = useAppNavigation();
   const isInFront = useIsInFront();
-  const { show } = useSnackbar();
+  const showNotice = useMerchantNotice();
   const showFailure = useFailureSnackbar();
   const { isPLV2Compat } = usePaymentLinkFlags();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
@@ -59,7 +59,7 @@ export function usePaymentLinkCreation(
       if (!outcome.isSuccess || !hasGone) return;
       // Whoever has left takes the link for discarded.
       const title = t('createPaymentLink.paymentLinkCreated');
-      show({ variant: 'positive', title, outlivesScreen: true });
+      showNotice({ variant: 'positive', title, outlivesScreen: true });
     },
     onSuccess: (link) => {
       closeSheet();

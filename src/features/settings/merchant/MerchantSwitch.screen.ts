@@ -126,3 +126,46 @@ test('a form for the former merchant is gone, and Back leaves one screen at a ti
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
 });
+
+test('a refund for the former merchant is told about only on the way back', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('Explore payment products').click();
+  await page.getByText('₹499.00', { exact: true }).first().click();
+  await sandbox.fail('paymentRefund', { kind: 'delay', delayMs: 3000 });
+  for (const name of ['Issue Refund', 'Issue Full Refund', 'Yes, Issue Refund', 'No, Cancel']) {
+    await press(page, name);
+  }
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation paymentRefund')),
+  );
+  await page.goBack();
+  await homeTab(page).click();
+  await press(page, 'Settings');
+  await switchTo(page, SHOP);
+
+  const notice = page.getByText(/^(Refund Initiated Successfully|Error Initiating Refund)$/);
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(notice).toBeHidden();
+  await switchTo(page, TEA_HOUSE);
+  await expect(notice).toHaveText('Refund Initiated Successfully');
+});
+
+test('a switch without a connection is whole once that is back', async ({ page, context }) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await press(page, 'Settings');
+  await press(page, 'Choose Account');
+  await context.setOffline(true);
+  await page.getByRole('radio', { name: SHOP }).click();
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+  await expect(page.getByText(TEA_HOUSE)).toBeHidden();
+  await context.setOffline(false);
+  await expect(page.getByRole('main').getByText(MERCHANT_IDS[SHOP])).toBeVisible();
+  await press(page, 'Close');
+  await expect(header(page)).toContainText(SHOP);
+  await expect(page.getByText('₹1,250.00')).toBeVisible();
+});

@@ -45,6 +45,8 @@ export function useMerchantSwitch(screen: SettingsScreen) {
     // What can't be removed or reported has been told to the error reports by the store.
     await Promise.allSettled([
       ...Object.values(storageKey).map((searches) => AuthStorage.removeItem(searches)),
+      // Else Home would congratulate the new merchant on what the former has just reached.
+      AuthStorage.removeItem('PAYMENT_HANDLE_NEW_USER'),
       reportMerchant(choice, screen),
     ]);
   };
