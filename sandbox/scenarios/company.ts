@@ -25,7 +25,7 @@ import { createSettlements } from './settlements';
 import { requestChanges } from './workflows';
 
 function createMalaysianMerchant(now: Date): MerchantRecord {
-  const merchant = createActivatedMerchant('BatikBay000001', 'Batik Bay', now);
+  const merchant = createActivatedMerchant('BatikBay000001', 'Batik Bay', 'malaysianOwner', now);
   return { ...merchant, country: 'MY', gstins: [], paymentHandle: null };
 }
 
@@ -77,21 +77,21 @@ export function createCompany(
   { paymentCount, unsettledDays = 2, shopDetails }: CompanyPlan,
 ): WorldData {
   const shop = {
-    ...createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', now),
+    ...createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', 'owner', now),
     credits: { amount: 250_000, fee: 12_550, refund: 0 },
     ...shopDetails,
   };
   const teaHouse = {
-    ...createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', now),
+    ...createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', 'ownerOfTwo', now),
     featureFlags: ['paymentlinks_v2', 'paymentlinks_v2_compat', 'es_on_demand'],
     newProducts: new Set(['payment_pages']),
   };
   // It has no payment links.
   const bakery = {
-    ...createActivatedMerchant('Crumbs00000001', 'Crumbs', now),
+    ...createActivatedMerchant('Crumbs00000001', 'Crumbs', 'twoFactorOwner', now),
     featureFlags: [],
   };
-  const workshop = createActivatedMerchant('EmberAndOak001', 'Ember & Oak', now);
+  const workshop = createActivatedMerchant('EmberAndOak001', 'Ember & Oak', 'secureOwner', now);
   const batikBay = createMalaysianMerchant(now);
   requestChanges({ teaHouse, bakery, batikBay }, now);
   const kiteHouse = createNewMerchant('KiteHouse00001', 'Kite House', now);

@@ -1,5 +1,7 @@
+import { type DemoName, demoSignIns } from '../demoSignIns';
 import { createHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
+import { getPersonName } from './people';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -173,7 +175,14 @@ export function createNewMerchant(
 }
 
 /** A small shop whose papers are all in order and which takes payments. */
-export function createActivatedMerchant(id: string, name: string, now: Date): MerchantRecord {
+export function createActivatedMerchant(
+  id: string,
+  name: string,
+  owner: DemoName,
+  now: Date,
+): MerchantRecord {
+  const { email, phone } = demoSignIns[owner];
+  const ownerName = getPersonName(owner);
   const merchant = createNewMerchant(id, name, new Date(now.getTime() - 400 * DAY));
   const activatedAt = new Date(now.getTime() - 390 * DAY);
   const newestKeySince = new Date(now.getTime() - 90 * DAY);
@@ -193,9 +202,9 @@ export function createActivatedMerchant(id: string, name: string, now: Date): Me
       isFormSubmitted: true,
     },
     contactPerson: {
-      name: createField('Asha Menon'),
-      email: createField('asha@lotusandloom.example'),
-      phone: createField({ number: '9876500001', countryCode: '+91' }),
+      name: createField(ownerName),
+      email: createField(email),
+      phone: createField({ number: phone, countryCode: '+91' }),
     },
     business: {
       ...merchant.business,
@@ -225,7 +234,7 @@ export function createActivatedMerchant(id: string, name: string, now: Date): Me
     },
     stakeholder: {
       ...merchant.stakeholder,
-      name: createField('Asha Menon'),
+      name: createField(ownerName),
       pan: createField('ABCPM1234F'),
       panVerificationStatus: 'VERIFIED',
       isAadharLinked: true,
@@ -240,7 +249,7 @@ export function createActivatedMerchant(id: string, name: string, now: Date): Me
       fuzzyScore: 100,
     },
     gstins: ['29ABCDE1234F1Z5'],
-    transactionReportEmail: ['asha@lotusandloom.example'],
+    transactionReportEmail: [email],
     apiKeys: [
       { id: `kst_live_${id}_old`, createdAt: activatedAt, expiredAt: newestKeySince },
       { id: `kst_live_${id}_new`, createdAt: newestKeySince, expiredAt: null },

@@ -19,15 +19,18 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
 
 export const getUserId = (person: DemoName) => `user_${person}`;
 
-/** Everybody of `demoSignIns`; their name is the first word of who they are. */
+/** The first word of who they are. */
+export const getPersonName = (person: DemoName) => demoSignIns[person].who.split(' ', 1)[0] ?? '';
+
+/** Everybody of `demoSignIns`. */
 export function createPeople(): UserRecord[] {
   const names = Object.keys(demoSignIns) as DemoName[];
   return names.map((person) => {
-    const { who, email, phone, password } = demoSignIns[person];
+    const { email, phone, password } = demoSignIns[person];
     return createUser({
       id: getUserId(person),
       organisationId: KESTRANE,
-      name: who.split(' ', 1)[0],
+      name: getPersonName(person),
       email,
       phone: phone || null,
       password: password || null,

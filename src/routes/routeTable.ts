@@ -34,7 +34,7 @@ export type Route<Name = string> = {
   name: Name;
   /** What analytics calls the screen. */
   screen: AppScreenName;
-  /** Routes without a file are drawn by another route, or by none yet. */
+  /** Routes without a file are drawn by another route, or by none. */
   file?: ScreenFileName;
   /** The stacks that offer the screen, unless it is the app's own in the usual way. */
   stacks?: Partial<Record<RootStack, Opening>>;
