@@ -16,6 +16,7 @@ import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
+import { testId } from '#/shared/theme/testIds';
 import { MERCHANT_EMAIL_UPDATE_MUTATION } from './documents';
 import { EmailUpdateBottomSheet } from './EmailUpdateBottomSheet';
 import { createEmailRules } from './emailRules';
@@ -79,10 +80,10 @@ export function EmailUpdate() {
                 size="large"
                 accessibilityLabel="Back"
                 onClick={goBack}
-                testID="email-update-back-button"
+                testID={testId('email-update-back-button')}
               />
             }
-            testID="email-update-header"
+            testID={testId('email-update-header')}
           />
         }
         footer={
@@ -91,7 +92,7 @@ export function EmailUpdate() {
             block
             disabled={!form.isValid || isSending}
             onClick={form.submitForm}
-            testID="proceed-button"
+            testID={testId('proceed-button')}
           >
             {isSending ? t('emailUpdate.proceeding') : t('emailUpdate.proceed')}
           </Button>
@@ -105,14 +106,14 @@ export function EmailUpdate() {
             autoComplete="off"
             onSubmit={goToConfirmation}
             onBlur={() => track('New Login Email', 'Entered')}
-            testID="email-input"
+            testID={testId('email-input')}
           />
           <TextField
             name="confirmEmail"
             label={t('emailUpdate.confirmEmailLabel')}
             type="email"
             autoComplete="off"
-            testID="confirm-email-input"
+            testID={testId('confirm-email-input')}
           />
           <CheckField
             name="newEmailAsPrimaryContact"
@@ -122,7 +123,7 @@ export function EmailUpdate() {
               LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
               track('Set As Primary Email', 'Checked', { value });
             }}
-            testID="email-update-checkbox"
+            testID={testId('email-update-checkbox')}
           />
         </FormSection>
       </FormPage>

@@ -7,6 +7,7 @@ import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { Illustration } from '#/quarl/Illustration';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { testId } from '#/shared/theme/testIds';
 
 type EmailUpdateBottomSheetProps = {
   visible: boolean;
@@ -48,7 +49,7 @@ export function EmailUpdateBottomSheet({
       text={constructTranslatedSentence(t('emailUpdateBottomsheet.headerSubtitle'), [updatedEmail])}
       buttonLabel={buttonLabel}
       onButtonClick={handleButtonClick}
-      buttonTestID="email-modal-close-button"
+      buttonTestID={testId('email-modal-close-button')}
       onClose={handleClose}
     >
       <View padding={2} backgroundColor="background.400" style={{ borderRadius: 8 }}>

@@ -1,6 +1,7 @@
 import type { TextKey } from '#/i18n/TextKey';
 import type { FileKind } from '#/platform/filePicker';
 import type { RouteParams } from '#/routes/RouteParams';
+import { testId } from '#/shared/theme/testIds';
 
 export type BankProofKind = RouteParams['BankAccountDocumentUploading']['document'];
 
@@ -24,7 +25,7 @@ export const BANK_PROOFS: Record<BankProofKind, BankProof> = {
     kinds: ['video'],
     label: 'bankAccountUpdate.documentUploadOption1',
     labelNote: '(Recommended)',
-    testID: 'cancelled_cheque_option',
+    testID: testId('cancelled_cheque_option'),
     info: 'bankAccountUpdate.cancelledChequeInfo',
     highlightedInfo: 'bankAccountUpdate.cancelledChequeHighlightedInfo',
     helpText: 'bankAccountUpdate.documentUploadOption1HelpText',
@@ -34,7 +35,7 @@ export const BANK_PROOFS: Record<BankProofKind, BankProof> = {
   BANK_VERIFICATION_LETTER: {
     kinds: ['image', 'pdf'],
     label: 'bankAccountUpdate.documentUploadOption2',
-    testID: 'bank_verification_letter',
+    testID: testId('bank_verification_letter'),
     info: 'bankAccountUpdate.bankVerificationLetterInfo1',
     highlightedInfo: 'bankAccountUpdate.bankVerificationLetterHighlightedInfo',
     furtherInfo: 'bankAccountUpdate.bankVerificationLetterInfo2',
