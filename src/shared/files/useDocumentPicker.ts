@@ -30,7 +30,7 @@ export type DocumentHandlers = {
 
 export type AcceptedDocuments = { kinds: readonly FileKind[]; largestMegabytes: number };
 
-async function pickDocument(source: FileSource, { kinds, largestMegabytes }: AcceptedDocuments) {
+async function askForDocument(source: FileSource, { kinds, largestMegabytes }: AcceptedDocuments) {
   try {
     const document = await pickFile(source, kinds);
     if (!document?.size || document.size <= largestMegabytes * MEGABYTE) return { document };
@@ -43,7 +43,6 @@ async function pickDocument(source: FileSource, { kinds, largestMegabytes }: Acc
   }
 }
 
-/** Calls one of the handlers, or none when the user has left the screen. */
 export function useDocumentPicker(accepted: AcceptedDocuments) {
   // Two quick presses come before anything is drawn again.
   const isPicking = useRef(false);
@@ -56,14 +55,25 @@ export function useDocumentPicker(accepted: AcceptedDocuments) {
     };
   }, []);
 
-  return async (source: FileSource, { onFileSelect, onError, onCancel }: DocumentHandlers) => {
+  /** Calls one of the handlers, or none when the user has left the screen. */
+  async function pickDocument(
+    source: FileSource,
+    { onFileSelect, onError, onCancel }: DocumentHandlers,
+  ) {
     if (isPicking.current) return;
     isPicking.current = true;
-    const { document, message } = await pickDocument(source, accepted);
+    const { document, message } = await askForDocument(source, accepted);
     isPicking.current = false;
     if (hasGone.current) return;
     if (message) onError({ message });
     else if (document) onFileSelect(document);
     else onCancel?.();
-  };
+  }
+
+  /** Not every browser tells that its dialog was left; another may open from now on. */
+  function forgetPicker() {
+    isPicking.current = false;
+  }
+
+  return { pickDocument, forgetPicker };
 }

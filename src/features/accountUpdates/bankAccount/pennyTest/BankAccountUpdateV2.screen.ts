@@ -18,13 +18,18 @@ async function tryAccount(page: Page, accountNumber: string) {
   await submit(page).click();
 }
 
+/** Opens the browser's dialog from the sheet that asks where the proof is to come from. */
+async function openChooser(page: Page, row: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('dialog').getByRole('button', { name: row }).click();
+  return chooser;
+}
+
 async function sendLetter(page: Page) {
   await page.getByRole('radio', { name: 'Bank verification letter' }).click();
   await button(page, 'Upload File').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('dialog').getByRole('button', { name: 'Upload File' }).click();
   const letter = { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
-  await (await chooser).setFiles(letter);
+  await (await openChooser(page, 'Upload File')).setFiles(letter);
   await button(page, 'Submit for verification').click();
 }
 
@@ -96,16 +101,25 @@ test('an account that fails twice is proved by papers; refusals don’t count', 
   await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
 });
 
-test('a new kind of proof asks for its own file', async ({ page }) => {
+test('a wrong proof leaves the choice open, and a new kind asks for its own file', async ({
+  page,
+}) => {
   await tryAccount(page, UNPROVED);
   await button(page, 'Upload bank account proof').click();
   const video = page.getByRole('radio', { name: 'Video of cancelled cheque' });
   await expect(video).toBeChecked();
   await button(page, 'Upload File').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Open Camera').click();
+  const notes = { name: 'notes.txt', mimeType: 'text/plain', buffer: Buffer.from('Notes') };
+  await (await openChooser(page, 'Upload File')).setFiles(notes);
+  await expect(page.getByText("Something went wrong, couldn't select the file")).toBeVisible();
+
+  // The browser never tells what has become of its dialog.
+  await openChooser(page, 'Choose from Gallery');
+  await page.mouse.click(5, 5);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, 'Upload File').click();
   const film = { name: 'cheque.mp4', mimeType: 'video/mp4', buffer: Buffer.from('MP4') };
-  await (await chooser).setFiles(film);
+  await (await openChooser(page, 'Open Camera')).setFiles(film);
   await expect(button(page, 'Submit for verification')).toBeEnabled();
   await video.click();
   await expect(button(page, 'Submit for verification')).toBeDisabled();

@@ -49,7 +49,7 @@ export function BankAccountDocumentUpload() {
   const [file, setFile] = useState<PickedDocument>();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const proof = BANK_PROOFS[proofKind];
-  const pickDocument = useDocumentPicker({
+  const { pickDocument, forgetPicker } = useDocumentPicker({
     kinds: proof.kinds,
     largestMegabytes: LARGEST_MEGABYTES,
   });
@@ -61,20 +61,28 @@ export function BankAccountDocumentUpload() {
 
   const closeSheet = () => setIsSheetOpen(false);
 
-  const handleSourceChoice = (source: FileSource) =>
+  const handleSourceChoice = (source: FileSource) => {
+    // Among the files, the right one may be next to the wrong one.
+    const endAttempt = () => {
+      if (source !== 'files') closeSheet();
+    };
     pickDocument(source, {
       onFileSelect(picked) {
         closeSheet();
         setFile(picked);
       },
       onError({ message }) {
-        closeSheet();
+        endAttempt();
         showFailure(message);
       },
-      onCancel() {
-        if (source !== 'files') closeSheet();
-      },
+      onCancel: endAttempt,
     });
+  };
+
+  const handleBackdropClick = () => {
+    forgetPicker();
+    closeSheet();
+  };
 
   const handleSampleVideoClick = () => {
     track('Sample Video CTA', 'Clicked', FORM_PROPERTIES);
@@ -171,7 +179,7 @@ export function BankAccountDocumentUpload() {
       <DocumentSourceSheet
         visible={isSheetOpen}
         onChoose={handleSourceChoice}
-        onBackdropClick={closeSheet}
+        onBackdropClick={handleBackdropClick}
       />
     </SafeAreaView>
   );
