@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field, tab } from '../../../../tests/activationSteps';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const ANSWER = 'Page 2 is on the back of page 1, so both are in this file.';
 const CARD = 'Incomplete GST details';
@@ -19,6 +19,14 @@ async function upload(page: Page) {
 async function comment(page: Page, text: string) {
   await button(page, 'Add comment').click();
   await field(page, 'Write your issue').fill(text);
+}
+
+async function readResults(sandbox: Sandbox) {
+  const { events } = await sandbox.received();
+  return events.filter(
+    ({ objectName, actionName }) =>
+      objectName === 'Self Serve Needs Clarification Submit' && actionName === 'Result',
+  );
 }
 
 test.beforeEach(async ({ page }) => {
@@ -74,12 +82,19 @@ test('a document that didn’t arrive, or was removed, is asked for again', asyn
 test('a refused answer stays to be sent again', async ({ page, sandbox }) => {
   await upload(page);
   await comment(page, ANSWER);
-  await sandbox.fail('merchantWorkflowClarificationSubmit', {
-    kind: 'refusal',
-    message: 'Not now',
-  });
-  await submit(page).click();
-  await expect(page.getByText('Not now')).toBeVisible();
+  for (const [message, shown] of [
+    ['Not now', 'Not now'],
+    [undefined, 'Something went wrong'],
+  ] as const) {
+    await sandbox.fail('merchantWorkflowClarificationSubmit', { kind: 'refusal', message });
+    await submit(page).click();
+    await expect(page.getByText(shown)).toBeVisible();
+  }
+  await expect
+    .poll(async () =>
+      (await readResults(sandbox)).map(({ properties }) => properties?.errorMessage),
+    )
+    .toEqual(['Not now', '']);
   await expect(field(page, 'Write your issue')).toHaveValue(ANSWER);
   await submit(page).click();
   await expect(page.getByText(CARD)).toBeHidden();
@@ -99,12 +114,7 @@ test('an answer that arrives after its sender has left closes no other screen', 
   const signOut = page.getByText('Sign out');
   await expect(signOut).toBeVisible();
 
-  const readResults = async () =>
-    (await sandbox.received()).events.filter(
-      ({ objectName, actionName }) =>
-        objectName === 'Self Serve Needs Clarification Submit' && actionName === 'Result',
-    );
-  await expect.poll(readResults).toHaveLength(1);
+  await expect.poll(() => readResults(sandbox)).toHaveLength(1);
   await expect(signOut).toBeVisible();
   await button(page, 'Close').click();
   await expect(tab(page, 'Home')).toBeVisible();

@@ -85,7 +85,11 @@ export function ClarificationPage(props: ClarificationPageProps) {
         'Result',
         outcome.isSuccess
           ? { status: 'success' }
-          : { status: 'failure', errorMessage: outcome.message },
+          : {
+              status: 'failure',
+              // Merchants read a reason even where the server gave none.
+              errorMessage: outcome.answer ? (outcome.answer.message ?? '') : outcome.message,
+            },
       );
       if (outcome.isSuccess || !outcome.isAnswered) reloadStatus();
     },
