@@ -12,6 +12,7 @@ test.each([
   [{ isMatch: true, isUnderReview: true }, 'partial_match'],
   [{ isMatch: true, isUnderReview: false }, 'blocked'],
   [{ isMatch: false, isUnderReview: true }, 'passed'],
+  [{ isMatch: true, isUnderReview: null }, 'passed'],
   [null, 'passed'],
 ])('a search for similar merchants that found %o reads as %s', (dedupe, status) => {
   expect(getDedupeStatus(dedupe)).toBe(status);

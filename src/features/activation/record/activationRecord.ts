@@ -11,7 +11,8 @@ export type DedupeStatus = 'partial_match' | 'blocked' | 'passed';
 type Dedupe = { isMatch?: boolean | null; isUnderReview?: boolean | null } | null | undefined;
 
 export function getDedupeStatus(dedupe: Dedupe): DedupeStatus {
-  if (!dedupe?.isMatch) return 'passed';
+  // As long as nobody has said what to make of a match, it keeps no merchant back.
+  if (!dedupe?.isMatch || dedupe.isUnderReview == null) return 'passed';
   return dedupe.isUnderReview ? 'partial_match' : 'blocked';
 }
 
