@@ -24,9 +24,7 @@ export function useSlugCheck(currentSlug: string) {
         query: MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY,
         variables: { paymentHandleSlug: addPaymentHandleSlugPrefix(text) },
       });
-      const answer = data?.merchantPaymentHandleAvailability;
-      if (answer && 'isPaymentHandleAvailable' in answer) return answer;
-      throw new Error(answer?.message ?? '');
+      return data?.merchantPaymentHandleAvailability;
     },
     onRefused: tellFailure,
     onLost: tellFailure,
@@ -48,6 +46,7 @@ export function useSlugCheck(currentSlug: string) {
   };
 
   const isJudged = stage === 'judged';
+  const answer = isJudged && lookup?.status === 'found' ? lookup.answer : undefined;
   const fault = isJudged ? findSlugFault(slug) : undefined;
   return {
     slug,
@@ -57,6 +56,6 @@ export function useSlugCheck(currentSlug: string) {
     isAsking: isJudged && lookup?.status === 'asking',
     /** Unknown until the server has said so of this very slug. */
     isAvailable:
-      isJudged && lookup?.status === 'found' ? lookup.answer.isPaymentHandleAvailable : undefined,
+      answer && 'isPaymentHandleAvailable' in answer ? answer.isPaymentHandleAvailable : undefined,
   };
 }
