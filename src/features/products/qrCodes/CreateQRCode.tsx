@@ -7,6 +7,7 @@ import { readTypedAmount } from '#/core/formats/typedAmount';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
 import { os } from '#/platform/os';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Failure } from '#/quarl/icons/Failure';
 import { Button } from '#/quarl/old/Button';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { Text } from '#/quarl/old/Text';
@@ -40,7 +41,7 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 export function CreateQRCode() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const showFailure = useFailureSnackbar();
+  const showFailure = useFailureSnackbar(Failure);
   const [imageUrl, setImageUrl] = useState('');
 
   const creation = useRequest(CREATE_QR_CODE_MUTATION, {

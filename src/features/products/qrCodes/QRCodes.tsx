@@ -6,6 +6,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { Failure } from '#/quarl/icons/Failure';
 import { Plus } from '#/quarl/icons/Plus';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
@@ -40,7 +41,7 @@ export function QRCodes() {
   const { params } = useAppRoute<'QRCodes'>();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
   const isInFront = useIsInFront();
-  const showFailure = useFailureSnackbar();
+  const showFailure = useFailureSnackbar(Failure);
   const [hasCreated, setHasCreated] = useState(false);
 
   const [askForCodes, { data, error, loading }] = useLazyQuery(GET_QR_CODES, {
