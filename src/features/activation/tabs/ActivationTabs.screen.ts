@@ -96,6 +96,13 @@ test('who signed up by e-mail says how to be reached, gets to payments and on to
     name: 'Kabir Das',
     contact: { number: '9876500099' },
   });
+  const findLoadedForms = async () =>
+    (await sandbox.received()).events
+      .filter(
+        ({ objectName, actionName }) => /Form$/.test(`${objectName}`) && actionName === 'Loaded',
+      )
+      .map(({ objectName }) => objectName);
+  await expect.poll(findLoadedForms).toEqual(['L1 Form', 'L2 Form']);
 });
 
 for (const [pan, subCategory, outcome, wayOn] of [

@@ -63,6 +63,7 @@ export function ActivationTabs() {
         <FormTabs
           key={record?.id}
           record={record}
+          isRefreshing={recordQuery.isRefreshing}
           isSignupViaMobile={isSignupViaMobile}
           isEmailVerified={isEmailVerified === true}
         />

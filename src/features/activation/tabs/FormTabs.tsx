@@ -32,12 +32,14 @@ const EVENT_NAMES: { [tab: string]: string } = {
 
 type FormTabsProps = {
   record: ActivationData;
+  isRefreshing: boolean;
   isSignupViaMobile: boolean;
   isEmailVerified: boolean;
 };
 
 /** The activation form's tabs; one with a tick holds all that it asks for. */
-export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTabsProps) {
+export function FormTabs(props: FormTabsProps) {
+  const { record, isRefreshing, isSignupViaMobile, isEmailVerified } = props;
   const { t } = useTranslation();
   const linkedTab = useAppRoute<'ActivationTabs'>().params?.tab;
   const openFaqPage = useFaqPage(AppScreenNames.ACTIVATION_FORM);
@@ -54,7 +56,12 @@ export function FormTabs({ record, isSignupViaMobile, isEmailVerified }: FormTab
     trackOnForm(isL1Done ? 'L2 Form' : 'L1 Form', 'Loaded', describeProgress(record));
   };
   const trackFirstLoaded = useEffectEvent(trackLoaded);
-  useEffect(() => trackFirstLoaded(), []);
+  // The forms can open with an older record, and the event is to say how things stand now.
+  const [isLoaded, setIsLoaded] = useState(!isRefreshing);
+  if (!isRefreshing && !isLoaded) setIsLoaded(true);
+  useEffect(() => {
+    if (isLoaded) trackFirstLoaded();
+  }, [isLoaded]);
 
   const changeTab = (tab: string) => {
     trackOnForm('Tab', 'Clicked', { tab });
