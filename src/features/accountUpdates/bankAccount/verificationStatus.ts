@@ -1,12 +1,5 @@
 import type { TextKey } from '#/i18n/TextKey';
 
-export const BankAccountUpdateVerificationStatusEnum = {
-  LOADING: 'loading',
-  SUCCESS: 'success',
-  FAILED: 'failed',
-  UNDER_REVIEW: 'under_review',
-} as const;
-
 type VerificationTexts = Record<'title' | 'subTitle' | 'footerTitle', TextKey | ''>;
 
 const NO_TEXTS: VerificationTexts = { title: '', subTitle: '', footerTitle: '' };
