@@ -72,9 +72,18 @@ test('a handle is found although the server’s choice of cards is missing', asy
   sandbox,
 }) => {
   await sandbox.fail('paymentsWidgets', { kind: 'graphql', times: 9 });
+  // The event says how far the merchant has come even before the merchant's record is there.
+  await sandbox.fail('merchantById', { kind: 'delay', delayMs: 3000 });
   await signIn(page);
   await expect(handle(page)).toHaveText('lotusandloom');
-  await expect.poll(() => readHandleEvents(sandbox)).toContain('PH Fetch Request');
+  await expect
+    .poll(async () => (await sandbox.received()).events)
+    .toContainEqual(
+      expect.objectContaining({
+        objectName: 'PH Fetch',
+        properties: expect.objectContaining({ activationStatus: 'ACTIVATED', result: 'success' }),
+      }),
+    );
 });
 
 for (const who of ['support', 'finance', 'newOwner', 'malaysianOwner'] as const) {

@@ -4,6 +4,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { AppShortcutsEnum } from '#/core/shortcuts/shortcuts';
+import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
 import { getFadeDuration } from '#/quarl/motion';
 import RouteNames from '#/routes/RouteNames';
@@ -37,14 +38,12 @@ export function PaymentHandleHomeWidget({
   const isInFront = useIsInFront();
   const shortcuts = useAppShortcuts();
   const [isPausing, setIsPausing] = useState(false);
+  const activationStatus = useActivationStatus(activationData);
   const isAllowed = usePaymentHandleAccess(activationData);
   const slug = usePaymentHandle({ widgetData, activationData, isWidgetFallbackData }, isAllowed);
   const [wasKnown] = useState(slug !== '');
   const { isRevealed, isIntroducing, endIntroduction } = useIntroduction(slug, () =>
-    track('PH', 'Displayed', {
-      activationStatus: activationData?.activation?.status,
-      paymentHandle: slug,
-    }),
+    track('PH', 'Displayed', { activationStatus, paymentHandle: slug }),
   );
   const fill = (text: string) =>
     constructTranslatedSentence(text, [PAYMENT_HANDLE_DOMAIN_FOR_COPY]);

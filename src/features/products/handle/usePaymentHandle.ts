@@ -2,6 +2,7 @@ import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import type { ResultOf } from '#/graphql/graphql';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -26,6 +27,7 @@ export function usePaymentHandle(
   isAllowed: boolean,
 ) {
   const client = useApolloClient();
+  const activationStatus = useActivationStatus(activationData);
   // The server's own choice of cards names the handle; the app's doesn't.
   const { data } = useQuery(MERCHANT_PAYMENT_HANDLE_QUERY, { fetchPolicy: 'cache-only' });
   const known = 'paymentHandle' in widgetData ? widgetData.paymentHandle : undefined;
@@ -39,7 +41,7 @@ export function usePaymentHandle(
       objectName,
       actionName,
       screen: AppScreenNames.HOME,
-      properties: { activationStatus: activationData?.activation?.status, ...properties },
+      properties: { activationStatus, ...properties },
     });
 
   const reportFinding = useEffectEvent((finding: Finding) =>
