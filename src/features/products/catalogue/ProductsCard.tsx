@@ -60,7 +60,9 @@ export function ProductsCard({
   return (
     <Card gap={2} testID={testID}>
       <Caption>{title}</Caption>
-      <Illustration name={picture} width="100%" />
+      <View testID={testId('product-card-image')}>
+        <Illustration name={picture} width="100%" />
+      </View>
       {products.map((product, index) => (
         <Fragment key={product.type}>
           {index > 0 && <Divider />}

@@ -37,13 +37,15 @@ export function HandleBand(props: HandleBandProps) {
       </DarkBackgroundContainer>
       <View>
         <DarkBackgroundContainer style={styles.upperHalf} />
-        <FadeIn duration={fadeDuration} style={styles.card}>
-          <PaymentHandleElevatedView
-            value={paymentHandleSlug}
-            buttonText={t('paymentHandle.share')}
-            onClickButton={onShare}
-            testID={testId('ph-text-input-home')}
-          />
+        <FadeIn duration={fadeDuration}>
+          <View style={styles.card} testID={testId('payment-handle-input-animated-view')}>
+            <PaymentHandleElevatedView
+              value={paymentHandleSlug}
+              buttonText={t('paymentHandle.share')}
+              onClickButton={onShare}
+              testID={testId('ph-text-input-home')}
+            />
+          </View>
         </FadeIn>
       </View>
     </>

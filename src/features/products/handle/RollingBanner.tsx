@@ -8,10 +8,14 @@ import { typeScale } from '#/quarl/typeScale';
 import { testId } from '#/shared/theme/testIds';
 import PricingBottomsheet from './PricingBottomsheet';
 
-const LINES = [
+const LINES: { text: TextKey; testID: string; detailsTestID?: string }[] = [
   { text: 'paymentHandle.platformFee', testID: 'first-element' },
-  { text: 'paymentHandle.settlementTime', testID: 'second-element' },
-] as const satisfies { text: TextKey; testID: string }[];
+  {
+    text: 'paymentHandle.settlementTime',
+    testID: 'second-element',
+    detailsTestID: 'ph-banner-details-btn',
+  },
+];
 
 const STANDING_TIME = 3000;
 const MOVING_TIME = 500;
@@ -41,7 +45,7 @@ export default function RollingBanner() {
     <>
       <View style={{ height: lineHeight, overflow: 'hidden' }}>
         <Animated.View style={{ transform: [{ translateY: offset }] }}>
-          {LINES.map(({ text, testID }, line) => (
+          {LINES.map(({ text, testID, detailsTestID }, line) => (
             <View
               key={text}
               aria-hidden={line !== shownLine}
@@ -57,7 +61,7 @@ export default function RollingBanner() {
                   color="primary.600"
                   // The keyboard would bring the line that is out of sight into view.
                   onPress={line === shownLine ? () => setIsPricingShown(true) : undefined}
-                  testID={testId('ph-banner-details-btn')}
+                  testID={detailsTestID && testId(detailsTestID)}
                 >
                   {t('paymentHandle.details')}
                 </Text>
