@@ -24,7 +24,9 @@ export function useSlugCheck(currentSlug: string) {
         query: MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY,
         variables: { paymentHandleSlug: addPaymentHandleSlugPrefix(text) },
       });
-      return data?.merchantPaymentHandleAvailability;
+      const answer = data?.merchantPaymentHandleAvailability;
+      if (answer && 'isPaymentHandleAvailable' in answer) return answer;
+      throw new Error(answer?.message ?? '');
     },
     onRefused: tellFailure,
     onLost: tellFailure,
@@ -46,7 +48,6 @@ export function useSlugCheck(currentSlug: string) {
   };
 
   const isJudged = stage === 'judged';
-  const answer = isJudged && lookup?.status === 'found' ? lookup.answer : undefined;
   const fault = isJudged ? findSlugFault(slug) : undefined;
   return {
     slug,
@@ -56,6 +57,6 @@ export function useSlugCheck(currentSlug: string) {
     isAsking: isJudged && lookup?.status === 'asking',
     /** Unknown until the server has said so of this very slug. */
     isAvailable:
-      answer && 'isPaymentHandleAvailable' in answer ? answer.isPaymentHandleAvailable : undefined,
+      isJudged && lookup?.status === 'found' ? lookup.answer.isPaymentHandleAvailable : undefined,
   };
 }
