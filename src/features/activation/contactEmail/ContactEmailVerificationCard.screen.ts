@@ -28,6 +28,9 @@ test('an address becomes the merchant’s once its code has come back', async ({
   await field(page, 'Enter OTP').fill('wrong');
   await button(page, 'Submit OTP').click();
   await expect(page.getByText('This OTP is not correct.')).toBeVisible();
+  await sandbox.fail('registerEmailVerify', { kind: 'refusal' });
+  await button(page, 'Submit OTP').click();
+  await expect(page.getByText('Please try again')).toBeVisible();
   await field(page, 'Enter OTP').fill(await sandbox.lastCode(NEW_EMAIL));
   await button(page, 'Submit OTP').click();
   await expect(page.getByText('Your Email ID is now verified')).toBeVisible();

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { getFailureText } from '#/features/signUp/account/getFailureText';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
@@ -36,9 +37,10 @@ export function useEmailVerification({ email, onRefused }: VerificationOptions) 
       trackVerification('Result');
       saving.send({ contactPerson: { email: { value: email } } });
     },
-    onFailure: ({ answer, message }) => {
+    onFailure: (failure) => {
+      const message = getFailureText(failure, t('signup.tryAgain'));
       trackVerification('Result', message);
-      if (answer) onRefused(message);
+      if (failure.answer) onRefused(message);
       else show({ variant: 'negative', title: message });
     },
   });
