@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { formatApolloError } from '#/core/formats/text';
 import { withTimeLimit } from '#/core/timeLimit';
 import { trackOnForm } from '#/features/activation/formEvents';
 import type { ResultOf } from '#/graphql/graphql';
@@ -26,7 +27,7 @@ export async function findPaymentHandle(
     trackOnForm('PH Fetch', 'Request', { ...event, paymentHandle: slug, result: 'success' });
     return { isSuccess: true, result: slug };
   } catch (error) {
-    const { message } = error as Error;
+    const message = formatApolloError((error as Error).message);
     trackOnForm('PH Fetch', 'Request', { ...event, result: 'failure', failureReason: message });
     return { isSuccess: false, isAnswered: false, message };
   }
