@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field, fillIn, giveFile, readSaves, tab } from '../../../../tests/activationSteps';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const submit = (page: Page) => button(page, 'Save and Verify');
 const news = (page: Page) =>
@@ -14,6 +14,14 @@ async function upload(page: Page, count: number) {
     await chooseFile(page);
     await expect(page.getByText('File Uploaded')).toHaveCount(done);
   }
+}
+
+/** What analytics was told about the fields, by the kind of event. Poll for it: events leave in bursts. */
+async function readReports(sandbox: Sandbox, kind: string) {
+  const { events } = await sandbox.received();
+  return events
+    .filter(({ objectName, actionName }) => `${objectName}: ${actionName}` === kind)
+    .map(({ properties }) => properties);
 }
 
 test.beforeEach(async ({ page }) => {
@@ -50,6 +58,9 @@ test('a merchant corrects what it was asked about, and nothing else changes', as
       activationDataSubmitted: true,
     },
   ]);
+  await expect
+    .poll(() => readReports(sandbox, 'Clarification Comment: Clicked'))
+    .toMatchObject([{ fieldName: 'Business Model', tab: 'contactDetails' }]);
   await button(page, 'Okay, Got it').click();
   await expect(page.getByText('resubmit the required details')).toBeHidden();
   await expect(tab(page, 'Home')).toBeVisible();
@@ -77,6 +88,11 @@ test('answers wait for each file that was asked for', async ({ page, sandbox }) 
   await expect(submit(page)).toBeDisabled();
   await chooseFile(page);
   await expect(submit(page)).toBeEnabled();
+  await expect
+    .poll(() => readReports(sandbox, 'Form Field: Filled'))
+    .toMatchObject(
+      ['Cancelled Cheque', 'aadharFront', 'aadharFront'].map((fieldName) => ({ fieldName })),
+    );
 });
 
 for (const [kind, message] of [

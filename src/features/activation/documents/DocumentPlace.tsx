@@ -20,7 +20,10 @@ export type DocumentPlaceProps = {
   record: ActivationData;
   kind: DocumentKind;
   helpText?: string;
-  /** What analytics calls the document at each moment. What has no name isn't reported. */
+  /**
+   * What analytics calls the document at each moment. What has no name isn't reported, nor
+   * that a file is only put aside.
+   */
   eventNames: { focused: string; filled?: string; removed?: string };
   /** While the merchant answers a reviewer, a removed file is only put aside, unless this says otherwise. */
   isAlwaysDeleted?: boolean;
@@ -81,7 +84,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
     upload.send({ name: kind, file: getUploadFile(document) });
 
   const handleRemove = () => {
-    if (eventNames.removed) track('Form Field', 'Filled', eventNames.removed);
+    if (isDeleted && eventNames.removed) track('Form Field', 'Filled', eventNames.removed);
     if (isDeleted && file) deletion.send({ documentId: file.id });
     else putAside();
   };

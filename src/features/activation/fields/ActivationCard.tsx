@@ -10,6 +10,8 @@ type CardInfo = {
   eventTitle: string;
   /** The tab that the card belongs to. */
   tab: ActivationTab;
+  /** The tab that analytics is told while the merchant answers a reviewer, if any. */
+  answerTab?: ActivationTab;
   /** Given while the merchant answers a reviewer, who wants to hear of these fields only. */
   clarificationFields?: ClarificationFields;
 };

@@ -45,6 +45,7 @@ export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
       title={t('activation.aboutYourBusiness')}
       eventTitle="Business Details Card"
       tab="businessOverview"
+      answerTab="contactDetails"
       clarificationFields={clarificationFields}
     >
       <ActivationFormField name="businessType" eventName="Business Type" fieldType="Picker">

@@ -6,7 +6,7 @@ export type FieldType = 'Text' | 'Picker' | 'Document';
 
 /** Gives what reports an event of the card around a field. */
 export function useCardEvents(fieldType: FieldType) {
-  const { eventTitle, tab, clarificationFields } = useActivationCard();
+  const { eventTitle, tab, answerTab, clarificationFields } = useActivationCard();
 
   return (objectName: string, actionName: string, fieldName: string) =>
     AnalyticsTracker.track({
@@ -19,7 +19,7 @@ export function useCardEvents(fieldType: FieldType) {
         fieldType,
         cardTitle: eventTitle,
         fieldName,
-        tab: clarificationFields ? undefined : tab,
+        tab: clarificationFields ? answerTab : tab,
       },
     });
 }
