@@ -41,6 +41,34 @@ for (const [who, path, opens] of [
   });
 }
 
+test('each address opens its screen', async ({ page }) => {
+  test.slow();
+  await signIn(page);
+  for (const [address, text] of [
+    ['/app/dashboard', 'Lotus & Loom'],
+    ['/app/transactions', 'Explore payment products'],
+    ['/app/products', 'Payment gateway'],
+    ['/app/payments', 'Activity'],
+    ['/app/settlements', 'View settlements'],
+    ['/app/refunds', 'Refund guide'],
+    ['/app/failedPayments', 'View Failed Payments'],
+    ['/app/analytics', 'Payment Insights'],
+    ['/app/paymentlinks', 'Payment Links'],
+    ['/app/activation', 'Account Details'],
+    ['/app/activation?tab=documentUpload', 'Document Upload'],
+    ['/needsclarification', 'Clarify Details'],
+    ['/app/kestraneassist', 'Kestrane Assist'],
+    ['/app/keys', 'OLD API'],
+    ['/app/profile', 'CURRENT BALANCE'],
+    ['/app/settings', 'Sign out'],
+    ['/merchantreferral', 'Refer and Earn'],
+    ['/rating', 'Give Feedback'],
+  ] as const) {
+    await page.goto(address);
+    await expect(page.getByRole('main').last(), address).toContainText(text, { ignoreCase: true });
+  }
+});
+
 test('a link can’t make the app run a script', async ({ page }) => {
   await signIn(page);
   await page.goto(`/webview?url=${encodeURIComponent('javascript:alert(1)')}`);

@@ -14,7 +14,9 @@ import type { destinationIcons } from './destinationIcons';
 
 /** Any screen, with what it is opened with. */
 type Target = {
-  [Screen in keyof RouteParams]: { screen: Screen; params?: RouteParams[Screen] };
+  [Screen in keyof RouteParams]: undefined extends RouteParams[Screen]
+    ? { screen: Screen; params?: RouteParams[Screen] }
+    : { screen: Screen; params: RouteParams[Screen] };
 }[keyof RouteParams];
 
 type Destination = {
