@@ -132,10 +132,11 @@ test('only a PIN code that is known leads on', async ({ page, sandbox }) => {
   await expect(address(page)).toBeVisible();
 
   await sandbox.fail('addressByPincode', { kind: 'delay', delayMs: 1500 });
-  await pin(page).fill('560038');
+  await pin(page).fill(' 560038 ');
   await expect(page.getByText('Fetching pincode details...')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByText('Invalid Pincode')).toBeVisible();
+  await expect(pin(page)).toBeFocused();
   await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Bengaluru');
   await expect(page.getByText('Invalid Pincode')).toBeHidden();
   await press(page, 'Continue');

@@ -50,14 +50,15 @@ export function BusinessAddressDetails({ record, handleContinue }: OnboardingPag
   const handleSubmit = () => {
     if (!form.isValid) return form.showErrors();
     const unknownPin = getShownPins(record, form.values).find(
-      (pin) => !isPinKnown(form.values[pin]),
+      (pin) => !isPinKnown(form.values[pin].trim()),
     );
     if (unknownPin) {
       form.setFieldError(
         unknownPin,
         t('businessDetailsValidationSchema.invalidPincodeErrorMessage'),
       );
-      return form.showErrors([unknownPin]);
+      form.setFieldTouched(unknownPin);
+      return form.fields.goToFirst((name) => name === unknownPin);
     }
     if (!form.dirty) return handleContinue();
     trackSubmitted({
