@@ -46,13 +46,18 @@ function CategoryHeader({ category, isOpen, onPress }: CategoryHeaderProps) {
 }
 
 function Categories({ categories, onSelect }: CategoriesProps) {
+  const { t } = useTranslation();
   const { height } = useWindowDimensions();
   // Until a header is pressed, a category without neighbours is open.
   const [pressed, setPressed] = useState<string | null>();
   const [first, second] = categories;
   const openCategory = pressed === undefined && !second ? first?.categoryValue : pressed;
 
-  useSheetView({ isVisible: true, screen: AppBottomSheetNames.PICKER_BOTTOMSHEET });
+  useSheetView({
+    isVisible: true,
+    screen: AppBottomSheetNames.PICKER_BOTTOMSHEET,
+    title: t('activation.businessSubCategory'),
+  });
 
   return (
     <ScrollView

@@ -76,6 +76,14 @@ test('a merchant is led from page to page, and goes on where it has left', async
     { business: { address: { registered: place, operation: place } } },
   ];
   expect(await getSaves(sandbox)).toEqual(saves);
+  await expect
+    .poll(async () => {
+      const { events } = await sandbox.received();
+      return events
+        .filter(({ screen }) => screen === 'Picker Bottom Sheet')
+        .map(({ properties }) => properties?.title);
+    })
+    .toEqual(['Business Type', 'Business Category', 'Business Sub Category']);
 
   await page.reload();
   await expectPage(page, 3);
