@@ -10,7 +10,7 @@ export function createPageTracker(screen: AppScreenName) {
       objectName,
       actionName,
       screen,
-      properties: { ...properties, p2pm: true },
+      properties: { p2pm: true, ...properties },
     });
 
   return {
