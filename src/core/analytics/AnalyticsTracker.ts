@@ -21,7 +21,8 @@ type Properties = Record<string, unknown>;
 export type AnalyticsEvent = {
   objectName: string;
   actionName: string;
-  screen: ValueOf<typeof AppScreenNames> | ValueOf<typeof AppBottomSheetNames>;
+  /** "ONBOARDING" is the page of the guided onboarding that shows the merchant's link. */
+  screen: ValueOf<typeof AppScreenNames> | ValueOf<typeof AppBottomSheetNames> | 'ONBOARDING';
   properties?: Properties;
 };
 

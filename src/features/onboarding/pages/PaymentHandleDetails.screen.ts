@@ -54,7 +54,21 @@ test('the link gets a name that is free, and then the merchant is done', async (
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('who has told enough for payments goes on to the rest of the forms', async ({ page }) => {
+test('who has told enough for payments goes on to the rest of the forms', async ({
+  page,
+  sandbox,
+}) => {
+  await page.getByText('Preview how this will appear during payments').click();
+  await expect
+    .poll(async () => (await sandbox.received()).events)
+    .toContainEqual(
+      expect.objectContaining({
+        objectName: 'PH Preview',
+        screen: 'ONBOARDING',
+        properties: expect.objectContaining({ paymentHandle: '@paperlanterns' }),
+      }),
+    );
+  await button(page, 'Go Back').click();
   await button(page, 'Continue').click();
   await button(page, 'Complete KYC').click();
   await expect(tab(page, 'Bank And Company Details')).toHaveAttribute('aria-selected', 'true');

@@ -2,7 +2,6 @@ import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
-import { AppScreenNames } from '#/core/analytics/screenNames';
 import { isNewlyActivated } from '#/features/onboarding/isNewlyActivated';
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { markIntroduced } from '#/features/products/handle/introduction';
@@ -74,7 +73,7 @@ function PaymentHandle() {
               onClick={() =>
                 navigate(RouteNames.PAYMENT_HANDLE_PREVIEW, {
                   paymentHandleSlug,
-                  screen: AppScreenNames.ONBOARDING,
+                  screen: 'ONBOARDING',
                 })
               }
             >
