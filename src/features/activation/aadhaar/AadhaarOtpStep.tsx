@@ -15,7 +15,7 @@ import { testId } from '#/shared/theme/testIds';
 import { AadhaarConsent } from './AadhaarConsent';
 import { AadhaarNumberField } from './AadhaarNumberField';
 import { getOtpError, isAadhaarServiceDown, trackCheck } from './aadhaarAnswers';
-import { type AADHAAR_FIELDS, AADHAAR_OTP_LENGTH, removeBlanks } from './aadhaarRules';
+import { type AADHAAR_FIELDS, AADHAAR_OTP_LENGTH } from './aadhaarRules';
 import { drawFilePassword } from './filePassword';
 
 type AadhaarOtpStepProps = {
@@ -55,7 +55,6 @@ export function AadhaarOtpStep(props: AadhaarOtpStepProps) {
       <AadhaarNumberField label={t('activation.aadhaarNumber')} disabled />
       <CodeField
         name="aadhaarOTP"
-        edit={removeBlanks}
         label={t('activation.documentUploadAadhaarOTPTextLabel')}
         helpText={t('activation.documentUploadAadhaarOTPHelpText')}
         onBlur={() => trackOnForm('Aadhaar OTP', 'Filled')}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { readCode } from '#/core/formats/oneTimeCode';
 import { isValidOtp } from '#/features/signUp/isValidOtp';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
@@ -42,7 +43,7 @@ export function EmailCodeStep(props: EmailCodeStepProps) {
         autoComplete="one-time-code"
         value={otp}
         disabled={isVerifying}
-        onChange={(typed) => setOtp(typed.trim())}
+        onChange={(typed) => setOtp(readCode(typed))}
         testID={testId('activation-form-contact-email-otp-text-input')}
       />
       <Button

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { readCode } from '#/core/formats/oneTimeCode';
 import { TextInput } from '#/quarl/old/TextInput';
 import { testId } from '#/shared/theme/testIds';
 
@@ -14,11 +15,20 @@ type OtpInputProps = {
 };
 
 export function OtpInput(props: OtpInputProps) {
+  const { value, onChange } = props;
   const { t } = useTranslation();
+
+  function handleChange(typed: string) {
+    const code = readCode(typed);
+    // A blank behind the code is no reason to send it once more.
+    if (code !== value) onChange(code);
+  }
+
   return (
     <TextInput
       testID={testId('otp-input')}
       {...props}
+      onChange={handleChange}
       label={t('otp.otpLabel')}
       keyboardType="numeric"
       autoCapitalize="none"

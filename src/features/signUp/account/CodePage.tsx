@@ -58,7 +58,7 @@ export function CodePage(props: CodePageProps) {
       <AuthBase.Body>
         <OtpInput
           value={otp}
-          onChange={(typed) => setOtp(typed.trim())}
+          onChange={setOtp}
           errorText={props.errorText ?? ''}
           onFocus={() => onFocus?.()}
           onBlur={onBlur}
