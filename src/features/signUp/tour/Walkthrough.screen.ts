@@ -10,12 +10,18 @@ const login = (page: Page) => page.getByTestId(testId('walkthrough-login-btn'));
 const loginField = (page: Page) => page.getByTestId(testId('login-input'));
 const picture = (page: Page, key: string) => page.getByTestId(key).locator('canvas');
 
+const hasDrawn = (canvas: HTMLCanvasElement) =>
+  canvas
+    .getContext('2d')
+    ?.getImageData(0, 0, canvas.width, canvas.height)
+    .data.some((value) => value > 0);
+
 test('the tour is looked through by swipes, taps and keys, and counts each page once', async ({
   page,
   sandbox,
 }) => {
   await page.goto('/');
-  await expect(picture(page, 'page-1')).toBeVisible();
+  await expect.poll(() => picture(page, 'page-1').evaluate(hasDrawn)).toBe(true);
 
   await swipe(page, { x: 300, y: 400 }, -250);
   await expect(tab(page, 'Refund Payments On The Go')).toHaveAttribute('aria-selected', 'true');

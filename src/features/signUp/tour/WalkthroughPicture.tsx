@@ -20,6 +20,7 @@ export function WalkthroughPicture({ page }: { page: WalkthroughPageKey }) {
 
   if (!animations) return null;
   const animation = animations[page];
-  const lastPicture = { ...animation, ip: animation.op - 1 };
+  // Of a single frame the player shows nothing.
+  const lastPicture = { ...animation, ip: animation.op - 2 };
   return <VectorAnimation animation={isMotionReduced() ? lastPicture : animation} />;
 }
