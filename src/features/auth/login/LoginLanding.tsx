@@ -4,9 +4,6 @@ import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceN
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
 import { type Country, getCountryFromCode, India } from '#/core/country/countries';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
-import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
 import { AccountNotFoundModal } from '#/features/auth/components/AccountNotFoundModal';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { GoogleSignInButton } from '#/features/auth/components/GoogleSignInButton';
@@ -18,7 +15,6 @@ import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { isValidEmail, isValidPhone } from '#/features/auth/validators';
 import { dismissKeyboard } from '#/platform/keyboard';
-import { openUrl } from '#/platform/openUrl';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -30,6 +26,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 import { CountryButton } from './CountryButton';
 import { CountrySelector } from './CountrySelector';
+import { isSignupOpen, openSignup } from './openSignup';
 import { SignupPrompt } from './SignupPrompt';
 import { TermsLine } from './TermsLine';
 import { useContactEntry } from './useContactEntry';
@@ -38,10 +35,6 @@ import { useOrganisationLookup } from './useOrganisationLookup';
 import { usePhoneLogin } from './usePhoneLogin';
 
 const track = createTracker(AppScreenNames.LOGIN_LANDING);
-
-function isSignupOpen() {
-  return RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
-}
 
 export function LoginLanding() {
   const { t } = useTranslation();
@@ -101,14 +94,13 @@ export function LoginLanding() {
 
   function navigateToSignup() {
     track('Signup CTA', 'Clicked');
-    if (isSignupOpen()) setStack('signup');
-    else openUrl(LEAD_GENERATION_FORM_URL);
+    openSignup(setStack);
   }
 
   function handleOAuthModalClose() {
     setUnknownEmail('');
-    if (isSignupOpen()) navigateToSignup();
-    else openUrl(LEAD_GENERATION_FORM_URL);
+    if (isSignupOpen()) track('Signup CTA', 'Clicked');
+    openSignup(setStack);
   }
 
   function toggleCountrySelector() {

@@ -11,12 +11,9 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
-import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
-import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
+import { openSignup } from '#/features/auth/login/openSignup';
 import { createTracker } from '#/features/auth/loginEvents';
-import { openUrl } from '#/platform/openUrl';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { isMotionReduced } from '#/platform/reducedMotion';
 import { Button } from '#/quarl/old/Button';
@@ -74,8 +71,7 @@ export function Walkthrough() {
   function handleSignUp() {
     endFirstLaunch();
     track('Sign Up CTA', 'Clicked');
-    if (RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP)) setStack('signup');
-    else openUrl(LEAD_GENERATION_FORM_URL);
+    openSignup(setStack);
   }
 
   function handleLoginNavigate() {
