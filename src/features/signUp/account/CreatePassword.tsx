@@ -44,6 +44,7 @@ export function CreatePassword() {
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState('');
   const [isCaptchaOpen, setIsCaptchaOpen] = useState(false);
+  const [registeredPassword, setRegisteredPassword] = useState<string>();
   const registration = useRequest(EMAIL_REGISTER_MUTATION, {
     onSuccess: handleEmailRegistrationSuccess,
     onFailure(failure) {
@@ -59,6 +60,8 @@ export function CreatePassword() {
     if (!password || isBusy) return;
     setErrorText('');
     if (!isValidPassword(password)) return setErrorText(t('signup.passwordError'));
+    // Who has come back from the next page has an account, which only waits for its code.
+    if (password === registeredPassword) return navigate(RouteNames.VERIFY_EMAIL, { email });
     const testToken = buildConfig.STAGE === 'QA' && buildConfig.QA_CAPTCHA_TOKEN;
     if (testToken) handleVerifyCaptcha(testToken);
     else setIsCaptchaOpen(true);
@@ -103,6 +106,7 @@ export function CreatePassword() {
     AnalyticsTracker.identify({ id: userId, properties: { merchantId, email: answer.email } });
     sendDeviceId();
     trackAccountResult(track, 'Email');
+    setRegisteredPassword(password);
     navigate(RouteNames.VERIFY_EMAIL, { email: answer.email ?? email });
   }
 

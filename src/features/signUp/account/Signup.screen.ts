@@ -33,7 +33,7 @@ test('who proves a mobile number goes on with the business, and is signed in fro
 
   await page.getByText('Resend', { exact: true }).click();
   await expect(page.getByText(`One time password resent on ${PHONE}`)).toBeVisible();
-  await otpField(page).fill(await sandbox.lastCode(PHONE));
+  await otpField(page).fill(`${await sandbox.lastCode(PHONE)} is your code for Kestrane.`);
   await button(page, 'Verify').click();
   await answerCaptcha(page, 'I am a person');
 
@@ -64,6 +64,9 @@ test('who proves an e-mail address is asked about the business, with Home behind
   await expect(page.getByText('Incorrect captcha text. Try again')).toBeVisible();
   await button(page, 'Create Account').click();
   await answerCaptcha(page, 'I am a person');
+  await expect(otpField(page)).toBeVisible();
+  await page.goBack();
+  await button(page, 'Create Account').click();
 
   await otpField(page).fill(await sandbox.lastCode(EMAIL));
   await button(page, 'Verify').click();
@@ -73,6 +76,26 @@ test('who proves an e-mail address is asked about the business, with Home behind
   await expect(homeTab(page)).toBeVisible();
   await page.reload();
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('a late sign-out after a failed try leaves who has signed up since', async ({
+  page,
+  sandbox,
+}) => {
+  await enterContact(page, EMAIL);
+  await page.getByTestId(testId('create-password-input')).fill('notes2027');
+  await button(page, 'Create Account').click();
+  await answerCaptcha(page, 'I am a person');
+  await otpField(page).fill(await sandbox.lastCode(EMAIL));
+  await sandbox.fail('registerEmailVerify', { kind: 'graphql', message: 'Try once more' });
+  await sandbox.fail('userLogout', { kind: 'delay', delayMs: 2000 });
+  await button(page, 'Verify').click();
+  await expect(page.getByText('Try once more')).toBeVisible();
+  await button(page, 'Verify').click();
+  const form = page.getByRole('tab', { name: 'Business Overview' });
+  await expect(form).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(form).toBeVisible();
 });
 
 test('a Google account that nobody knows becomes a merchant’s', async ({ page, sandbox }) => {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { beginSession } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useLogout } from '#/features/auth/session/useLogout';
@@ -60,6 +61,8 @@ export function VerifyEmail() {
     const token = await AuthStorage.getItem('VERIFY_EMAIL_TOKEN').catch(() => undefined);
     if (token) {
       track('Verify Email', 'Request', { status: 'success' });
+      // The sign-out after a failed try may still be under way, and isn't meant for this one.
+      beginSession();
       verification.send({ token, otp });
     } else {
       const errorMessage = t('verifyEmail.emptyTokenError');
