@@ -42,7 +42,7 @@ export type WebPageViewProps = {
   onMessage: (message: WebPageMessage) => void;
   /** Only iPhones hand downloads to the app. */
   onDownload: (url: string) => void;
-  /** The page can't be loaded. Browsers keep that to themselves. */
+  /** The page can't be loaded. Browsers tell that only of pages that come from where the app does. */
   onFailure?: () => void;
   ref?: Ref<WebPage>;
   testID?: string;
@@ -63,6 +63,11 @@ function getPage({ contentWindow }: HTMLIFrameElement) {
   }
 }
 
+/** A browser puts a page of its own in the place of one that it can't load. */
+function isMissing(page: Document | null | undefined, url: string) {
+  return !page && new URL(url, location.href).origin === location.origin;
+}
+
 function runScript(page: Document, script: string) {
   page.head.append(Object.assign(page.createElement('script'), { textContent: script }));
 }
@@ -77,12 +82,12 @@ function watchLinks(page: Document, canOpen: (url: string) => boolean) {
 
 /** A web page inside the app, with the way by which it speaks to the app. */
 export function WebPageView(props: WebPageViewProps) {
-  const { url, loader, script, canOpen, onProgress, onNavigate, onMessage, ref, testID } = props;
+  const { url, loader, script, canOpen, onProgress, onNavigate, onMessage, onFailure } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const visitedPages = useRef<string[]>([]);
   const [isLoading, setIsLoading] = useState(true);
 
-  useImperativeHandle(ref, () => ({
+  useImperativeHandle(props.ref, () => ({
     goBack() {
       // The window's history holds the frame's, which is out of reach on another site's page.
       if (visitedPages.current.length > 1) history.back();
@@ -107,6 +112,7 @@ export function WebPageView(props: WebPageViewProps) {
     setIsLoading(false);
     onProgress?.(1);
     const page = frame.current && getPage(frame.current);
+    if (visitedPages.current.length === 0 && isMissing(page, url)) return onFailure?.();
     if (page && script) runScript(page, script);
     if (page && canOpen) watchLinks(page, canOpen);
 
@@ -119,7 +125,7 @@ export function WebPageView(props: WebPageViewProps) {
   };
 
   return (
-    <View style={styles.page} testID={testID}>
+    <View style={styles.page} testID={props.testID}>
       <iframe
         ref={frame}
         src={url}

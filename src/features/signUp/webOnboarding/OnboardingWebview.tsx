@@ -78,7 +78,6 @@ export function OnboardingWebview() {
     const { origin } = new URL(buildConfig.ONBOARDING_SITE_URL);
     webPage.current?.postMessage(JSON.stringify({ eventType, data }), origin);
   };
-  // Browsers keep that to themselves.
   const [hasFailed, setHasFailed] = useState(false);
   const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
 
