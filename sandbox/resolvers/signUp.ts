@@ -1,4 +1,5 @@
 import { createNewMerchant } from '../scenarios/merchants';
+import { KESTRANE } from '../scenarios/organisations';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import {
@@ -22,6 +23,7 @@ import { type PhoneInput, signIn } from './session';
 function register({ world, organisationId }: Visit, details: Partial<UserRecord>) {
   const user = createUser({ id: createId(), organisationId, ...details });
   const merchant = createNewMerchant(createId(), null, world.now());
+  merchant.country = organisationId === KESTRANE ? 'IN' : 'MY';
   world.users.push(user);
   world.merchants.push(merchant);
   world.memberships.push({ userId: user.id, merchantId: merchant.id, role: 'OWNER' });

@@ -13,6 +13,7 @@ const serveScript = createStaticFiles(path.resolve(__dirname, 'onboarding'));
 function describeVisitor(exchange: Exchange) {
   const visitor = findVisitor(exchange);
   return {
+    organisationId: visitor?.user.organisationId,
     userId: visitor?.user.id,
     merchantId: visitor?.merchant.id,
     csrfToken: visitor?.session.csrfToken,

@@ -1,6 +1,6 @@
 // @ts-check
 import { leave, tell } from './bridge.js';
-import { ask, getAddress, visitor } from './server.js';
+import { ask, openPage, visitor } from './server.js';
 import { showStep } from './step.js';
 
 const RECORD = `
@@ -99,7 +99,7 @@ function askForPapers() {
         const consentData = [{ type: 'Terms and Conditions', url: '/website/terms' }];
         await finish('L2_COMPLETED', { consent: { consent: true, consentData } });
         tell('KYC_SUBMIT_END', { paymentHandleSlug: await readHandle() });
-        location.assign(getAddress('onboarding/l2/form-submit'));
+        openPage('onboarding/l2/form-submit');
       },
       Later: leave,
     },

@@ -5,7 +5,17 @@ const site = new URL('.', import.meta.url).pathname;
 /** @param {string} page */
 export const getAddress = (page) => `${site}${page}${location.search}`;
 
-/** @type {{ userId?: string, merchantId?: string, csrfToken?: string, foreignUrl: string }} */
+/**
+ * Puts a page in the place of this one: Back is the app's, and finds nothing here to go back to.
+ * @param {string} page
+ */
+export const openPage = (page) => location.replace(getAddress(page));
+
+/**
+ * @type {{
+ *   organisationId?: string, userId?: string, merchantId?: string, csrfToken?: string, foreignUrl: string,
+ * }}
+ */
 export const visitor = await fetch(`${site}visitor`).then((response) => response.json());
 
 /**
@@ -20,6 +30,7 @@ export async function ask(operation, variables = {}) {
       'Content-Type': 'application/json',
       'x-csrf-token': visitor.csrfToken ?? '',
       'x-dashboard-merchant-id': visitor.merchantId ?? '',
+      ...(visitor.organisationId && { 'x-org-id': visitor.organisationId }),
     },
     body: JSON.stringify({ query: operation, variables }),
   });

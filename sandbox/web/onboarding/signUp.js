@@ -1,6 +1,6 @@
 // @ts-check
 import { hear, leave, tell } from './bridge.js';
-import { ask, getAddress } from './server.js';
+import { ask, openPage } from './server.js';
 import { showStep } from './step.js';
 
 /** @param {string} number */
@@ -49,7 +49,7 @@ async function askForCode(number) {
           userRole: 'OWNER',
           name,
         });
-        location.assign(getAddress('onboarding/welcome'));
+        openPage('onboarding/welcome');
       },
     },
   });
@@ -79,7 +79,7 @@ export function welcome() {
   showStep('Welcome', {
     text: 'Your account is ready. Tell us about your business to take payments.',
     buttons: {
-      'Activate my account': () => location.assign(getAddress('onboarding')),
+      'Activate my account': () => openPage('onboarding'),
       Later: leave,
     },
   });
