@@ -49,7 +49,7 @@ test('who signs up on the web page comes to Home, and Back leads nowhere else', 
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await openActivation(page);
-  await page.keyboard.press('Escape');
+  await page.goBack();
   await expect(homeTab(page)).toBeVisible();
   await page.reload();
   await expect(homeTab(page)).toBeVisible();
@@ -75,6 +75,45 @@ test('who signs up and sends their papers at once is shown their payment handle'
   await press(page, 'Back to the app');
   await expect(page.getByText('@nilasnotes')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('who chose another country for the login signs up in India all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /India/ }).click();
+  await page.getByText('Malaysia').click();
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  await signUp(page, sandbox.lastCode);
+  await press(page, 'Later');
+  await expect(page.getByText('₹0.00')).toBeVisible();
+});
+
+test('a page that can’t be loaded is tried again, or left', async ({ page }) => {
+  await page.goto('/');
+  await page.route('**/l1/signup?*', (route) => route.abort());
+  const link = page.getByRole('link', { name: 'Sign Up' });
+  await link.click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await link.click();
+  await expect(page.getByText('Something Went Wrong')).toBeVisible();
+  await page.unroute('**/l1/signup?*');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(getSite(page).getByRole('heading')).toHaveText('Sign up');
+});
+
+test.describe('on a new phone', () => {
+  test.use({ isFirstLaunch: true });
+
+  test('nothing stands between a new merchant and their activation', async ({ page, sandbox }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Sign Up' }).click();
+    await signUp(page, sandbox.lastCode);
+    await press(page, 'Later');
+    await expect(page.getByText('₹0.00')).toBeVisible();
+    await openActivation(page);
+  });
 });
 
 test('a sign-up that the app can’t take over leaves nobody behind', async ({ page, sandbox }) => {

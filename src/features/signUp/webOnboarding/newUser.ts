@@ -26,6 +26,7 @@ export async function storeNewUser({ userId, merchantId, phone, name, userRole }
     ['MERCHANT_ID', merchantId],
     ['USER_ROLE', userRole || 'OWNER'],
     ['USER_LOGIN_SOURCE', 'PHONE'],
+    ['NEW_SIGNUP', 'true'],
   ];
   try {
     await Promise.all(values.map(([key, value]) => AuthStorage.setItem(key, value ?? '')));

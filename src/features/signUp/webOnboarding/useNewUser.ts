@@ -5,10 +5,12 @@ import AnalyticsTracker, {
   trackFirebaseConversionEvent,
 } from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { India } from '#/core/country/countries';
 import { beginSession } from '#/core/graphql/currentSession';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { forgetOtherUser } from '#/features/auth/session/forgetOtherUser';
-import { isSessionValid, loadRole } from '#/features/auth/session/storedSession';
+import { isSessionValid, loadRole, storeOrganisation } from '#/features/auth/session/storedSession';
 import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
 import { type NewUser, storeNewUser } from './newUser';
@@ -19,6 +21,7 @@ import { type NewUser, storeNewUser } from './newUser';
  */
 export function useNewUser() {
   const client = useApolloClient();
+  const { activeCountry, changeActiveCountry } = useCountry();
   const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.EASY_SIGNUP });
 
   async function identifyWithTraits({ userId, merchantId }: NewUser) {
@@ -30,6 +33,11 @@ export function useNewUser() {
   return async function takeOver(user: NewUser) {
     const { userId, merchantId, phone, userRole = '' } = user;
     const session = beginSession();
+    // Whatever country was chosen for the login, the page signs people up in India.
+    if (activeCountry !== India.code) {
+      await storeOrganisation(() => !session.aborted);
+      if (!session.aborted) changeActiveCountry(India.code);
+    }
     // The page has the session's cookies; the token that goes with them comes with this answer.
     if (!(await isSessionValid())) throw new Error('The server knows of no new user.');
     // Somebody else has signed in since.
