@@ -6,6 +6,10 @@ import type { GoogleAccount } from '#/platform/googleAccount';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { os } from '#/platform/os';
 
+/** The account as the server wants to hear of it. */
+export const describeAccount = ({ email, idToken }: GoogleAccount) =>
+  ({ email, idToken, provider: 'GOOGLE', platform: os === 'ios' ? 'IOS' : 'ANDROID' }) as const;
+
 type GoogleOAuthOptions = {
   onAnswer: (answer: AuthAnswer, email: string) => void;
   /** No account was chosen, by the person's wish or because Google could not be asked. */
@@ -26,15 +30,10 @@ export function useGoogleOAuth({ onAnswer, onNoAccount, onFailure }: GoogleOAuth
       .then(() => setIsChoosingAccount(false));
   }
 
-  function sendAccount({ email, idToken }: GoogleAccount) {
+  function sendAccount(account: GoogleAccount) {
     loginOAuth({
-      variables: {
-        email,
-        idToken,
-        provider: 'GOOGLE',
-        platform: os === 'ios' ? 'IOS' : 'ANDROID',
-      },
-      onCompleted: (data) => onAnswer(data.loginOAuth, email),
+      variables: describeAccount(account),
+      onCompleted: (data) => onAnswer(data.loginOAuth, account.email),
       onError: onFailure,
     });
   }

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
+import { describeAccount } from '#/features/auth/components/useGoogleOAuth';
 import { LOGIN_OAUTH_MUTATION } from '#/features/auth/landingDocuments';
 import { createTracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer, SignedInAnswer } from '#/features/auth/session/authAnswer';
@@ -13,7 +14,6 @@ import { SIGNUP_OAUTH_MUTATION } from '#/features/signUp/documents';
 import type { ResultOf } from '#/graphql/graphql';
 import type { GoogleAccount } from '#/platform/googleAccount';
 import { signInWithGoogle } from '#/platform/googleSignIn';
-import { os } from '#/platform/os';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { trackAccountResult } from './signUpEvents';
@@ -46,13 +46,10 @@ export function useGoogleSignup() {
     setIsChoosingAccount(false);
   }
 
-  const describe = ({ email, idToken }: GoogleAccount) =>
-    ({ email, idToken, provider: 'GOOGLE', platform: os === 'ios' ? 'IOS' : 'ANDROID' }) as const;
-
   function register(account: GoogleAccount) {
     track('Sign Up Create Account', 'Request', { type: 'G Auth', isReferral: 'No' });
     registerOAuth({
-      variables: describe(account),
+      variables: describeAccount(account),
       onCompleted: (data) => handleRegisterOAuthSuccess(data.registerOAuth, account),
       onError({ message }) {
         // There is no answer that tells why.
@@ -82,7 +79,7 @@ export function useGoogleSignup() {
   function signInInstead(account: GoogleAccount) {
     trackLogin('Login Button', 'Clicked', { oAuth: true });
     loginOAuth({
-      variables: describe(account),
+      variables: describeAccount(account),
       onCompleted: (data) => handleSignedIn(data.loginOAuth, account.email),
       onError({ message }) {
         logout({ isBestEffort: true });

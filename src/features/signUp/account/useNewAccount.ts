@@ -15,7 +15,7 @@ import { useAppEntry } from '#/features/auth/session/useAppEntry';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import type { AuthSourceEnum } from '#/graphql/generated/enums';
 
-export type NewAccount = {
+type NewAccount = {
   user: Pick<SignedInUser, 'id' | 'name' | 'email' | 'roles'>;
   merchantId: string;
   source: AuthSourceEnum;
