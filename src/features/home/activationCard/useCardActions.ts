@@ -1,5 +1,6 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import type { ActivationTab } from '#/features/activation/record/activationTabs';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -51,7 +52,10 @@ type Options = {
 /** What the cards' presses do. */
 export function useCardActions({ isActivatedOnWeb, onAcknowledge }: Options) {
   const { navigate } = useAppNavigation();
-  const openSupportPage = useSupportPage(AppScreenNames.HOME);
+  const openSupportPage = useSupportPage(
+    AppScreenNames.HOME,
+    RemoteConfigKeys.SUPPORT_SCREEN_HEADER,
+  );
 
   const openForms = (action: FormAction) => {
     const { tab, objectName, ctaLocation, ctaLabel } = FORM_PRESSES[action];
