@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
@@ -48,6 +49,7 @@ export function OnboardingWidget(props: HomeWidgetProps) {
   const upiStatus = { activationStatus, terminalProcurementStatus: upiTerminalProcurementStatus };
 
   const acknowledge = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     if (activationStatus === 'ACTIVATED') setAcknowledged('true');
     setIsUpiNewsRead(true);
     if (!upiNews) return;
