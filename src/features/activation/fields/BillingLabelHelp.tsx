@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useFaqPage } from '#/features/activation/useFaqPage';
-import { Link } from '#/quarl/old/Link';
 import { View } from '#/quarl/old/View';
+import { LinkButton } from '#/shared/components/LinkButton';
 
 export function BillingLabelHelp() {
   const { t } = useTranslation();
@@ -15,10 +15,10 @@ export function BillingLabelHelp() {
   };
 
   return (
-    <View alignItems="flex-start">
-      <Link size="xsmall" onClick={open}>
+    <View flexDirection="row">
+      <LinkButton variant="link" size="small" onClick={open}>
         {t('activation.whatIsBillingLabel')}
-      </Link>
+      </LinkButton>
     </View>
   );
 }
