@@ -1,8 +1,10 @@
+import { getIn } from 'formik';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Picker } from './Picker';
 import type { PickerOption } from './PickerSheet';
+import { useFormContext } from './useFormContext';
 import { useFormField } from './useFormField';
 
 type ChoiceFieldProps<Option extends PickerOption> = Pick<
@@ -21,9 +23,13 @@ type ChoiceFieldProps<Option extends PickerOption> = Pick<
 export function ChoiceField<Option extends PickerOption>(props: ChoiceFieldProps<Option>) {
   const { name, data, onOpen, onSelect, ...pickerProps } = props;
   const { box, input, ...field } = useFormField(name);
+  const { errors } = useFormContext();
   const [isOpen, setIsOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
   const wanted = searchText.trim().toLowerCase();
+  const chosen = data.find(({ value }) => value === field.value);
+  // What was stored can have gone from the list since. That shows at once.
+  const hasLostChoice = Boolean(field.value) && !chosen && !pickerProps.disabled;
 
   const open = () => {
     dismissKeyboard();
@@ -44,8 +50,8 @@ export function ChoiceField<Option extends PickerOption>(props: ChoiceFieldProps
         ref={input}
         visible={isOpen}
         data={data.filter(({ label }) => label.toLowerCase().includes(wanted))}
-        selectedValue={data.find(({ value }) => value === field.value)}
-        errorText={field.errorText}
+        selectedValue={chosen}
+        errorText={hasLostChoice ? getIn(errors, name) : field.errorText}
         onOpen={open}
         onClose={close}
         onSearch={pickerProps.searchLabel ? setSearchText : undefined}

@@ -26,6 +26,7 @@ export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
   const { t } = useTranslation();
   const { values, setFieldValue } = useFormContext<Record<string, string>>();
   const { businessType, businessCategory = '' } = values;
+  const subCategories = getSubCategories(categories, businessCategory);
   const isCategoryFixed = Boolean(record?.activation?.milestone);
 
   const handleTypeChoice = (type: string) => {
@@ -95,12 +96,9 @@ export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
             name={name}
             label={t('activation.businessSubCategory')}
             searchLabel={t('activation.businessSubCategory')}
-            data={getSubCategories(categories, businessCategory).map((subCategory) => ({
-              label: subCategory.name,
-              value: subCategory.value,
-            }))}
+            data={subCategories.map(({ name: label, value }) => ({ label, value }))}
             disabled={
-              !businessCategory || businessCategory === OTHER_BUSINESS.value || isCategoryFixed
+              !subCategories.length || businessCategory === OTHER_BUSINESS.value || isCategoryFixed
             }
             onOpen={onFocus}
             onSelect={onBlur}

@@ -70,3 +70,17 @@ test('categories that did not come are asked for again', async ({ page, sandbox 
   await choose(page, 'Business Category', 'Healthcare');
   await expect(button(page, 'Business Sub Category, Pharmacy')).toBeEnabled();
 });
+
+test('a stored choice that is no longer offered has to be made anew', async ({ page }) => {
+  await page.route(/graphql/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"PRIVATE"', '"OTHERS"');
+    await route.fulfill({ response, body });
+  });
+  await signIn(page, demoSignIns.company);
+  await page.goto('/app/activation?tab=businessOverview');
+  const message = page.getByText('Required', { exact: true });
+  await expect(message).toBeVisible();
+  await choose(page, 'Business Type', 'LLP');
+  await expect(message).toBeHidden();
+});
