@@ -32,7 +32,6 @@ export function ensurePackages() {
   writeFileSync(stampFile, lock);
 }
 
-/** The Chromium that the machine has, or the one named in CHROMIUM_PATH. */
 /**
  * The suggestions below Chromium's address bar are two pages of its own in each window, which
  * slow down everything beside them. Such a list replaces Playwright's, hence its other entries.
@@ -58,6 +57,7 @@ const UNUSED_FEATURES = [
 ];
 export const browserArguments = [`--disable-features=${UNUSED_FEATURES.join()}`];
 
+/** The Chromium that the machine has, or the one named in CHROMIUM_PATH. */
 export function findBrowser() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
