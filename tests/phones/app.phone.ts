@@ -47,6 +47,8 @@ test('a link is followed once, even if the app restarts, and web pages know the 
   expect(await phone.readWebPage()).toContain('Signed in as Asha');
 
   await phone.press('Close');
+  // Home asks for the same payments, and one answer would serve both.
+  await phone.see('View All');
   await phone.control('failures', { field: 'payments', kind: 'unauthorised' });
   await phone.press('Transactions');
   await logIn(phone);
