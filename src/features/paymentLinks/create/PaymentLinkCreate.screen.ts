@@ -7,7 +7,7 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const control = (page: Page, name: string) =>
   page.getByTestId(`com.kestrane.payments.app:id/${name}`);
-const rows = (page: Page) => page.getByTestId(/payments-links-item-/);
+const rows = (page: Page) => page.getByTestId(/payment-links-item-/);
 
 async function openForm(page: Page, person: Parameters<typeof signIn>[1] = demoSignIns.owner) {
   await signIn(page, person);

@@ -100,7 +100,7 @@ export function RecentPaymentLinks() {
               status={transformPaymentLinkStatusByVersion({ isPLV2Compat, status })}
               details={[time, customer?.email].filter(Boolean).join(' · ')}
               onClick={() => openLink(link)}
-              testID={testId(`payments-links-item-${index}`)}
+              testID={testId(`payment-links-item-${index}`)}
             />
           );
         })}
