@@ -4,6 +4,8 @@ import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tes
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
+const NOON = new Date('2027-01-15T12:00:00+05:30');
+
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const control = (page: Page, name: string) =>
   page.getByTestId(`com.kestrane.payments.app:id/${name}`);
@@ -199,6 +201,9 @@ test('the keyboard leaves the note that is typed to be seen', async ({ page }) =
 });
 
 test('a copy is its link’s alone, and keeps what was changed in it', async ({ page, sandbox }) => {
+  // Just after midnight the link in dollars is another customer's.
+  await page.clock.install({ time: NOON });
+  await sandbox.use('everyday', { startAt: NOON });
   await openForm(page);
   const amount = page.getByLabel('Amount', { exact: true });
   const copy = async (link: string) => {
