@@ -27,15 +27,24 @@ test('a link is cancelled once the server has agreed, in its list too', async ({
   await expect(page.getByText(/something went wrong while cancelling/)).toBeVisible();
 
   await press(page, 'Cancel Link');
+  await sandbox.fail('paymentLinkById', { kind: 'network' });
   await press(page, 'Yes, Cancel');
+  await press(page, 'Retry');
+  await expect(page.getByText('Link URL')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Cancel Link' })).toBeHidden();
   await expect(page.getByRole('button', { name: 'Share Link' })).toBeHidden();
   await expect(page.getByText('Cancelled').filter({ visible: true })).toBeVisible();
   await press(page, 'Go back');
   await expect(page.getByTestId(/payment-links-item-0-0/)).toContainText('Cancelled');
 
-  const { requests } = await sandbox.received();
+  const { requests, events } = await sandbox.received();
   expect(requests.filter(({ field }) => field === 'paymentLinkCancel')).toHaveLength(2);
+  const answers = events.filter(({ objectName }) => objectName === 'Payment Link Detailed View');
+  expect(answers.map(({ properties }) => properties?.status)).toEqual([
+    'success',
+    'failure',
+    'success',
+  ]);
 });
 
 test('a cancel whose answer got lost counts, at once or at the next try', async ({

@@ -34,7 +34,8 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
   const client = useApolloClient();
   const variables = { id, fetchPaymentDetails };
   const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, { variables });
-  const link = data?.paymentLinkById;
+  // After a failed reload `data` still holds the old link.
+  const link = error ? undefined : data?.paymentLinkById;
   const row = useFragment({ fragment: PaymentLinkRow, from: { __typename: 'PaymentLink', id } });
   const known = row.complete ? row.data : undefined;
 
@@ -80,7 +81,7 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
 
   const isWaiting = loading || cancellation.isUnderWay;
 
-  if (link && !error && !isWaiting) {
+  if (link && !isWaiting) {
     return (
       <LoadedPaymentLink
         link={link}
