@@ -1,6 +1,7 @@
 import { type Dispatch, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
+import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Card } from '#/quarl/old/Card';
@@ -30,10 +31,20 @@ export function AmountCard({ top, amount, dispatch, trackUse }: AmountCardProps)
   const [isChoosing, setIsChoosing] = useState(false);
   const { code } = amount.currency;
 
-  const openCurrencySelector = () => {
+  const toggleCurrencySelector = (isOpen: boolean) => {
     dismissKeyboard();
-    setIsChoosing(true);
+    setIsChoosing(isOpen);
+  };
+
+  const openCurrencySelector = () => {
+    toggleCurrencySelector(true);
     trackUse('Currency Dropdown', 'Clicked');
+  };
+
+  const setCurrency = (currency: CurrencyCodeEnum) => {
+    dispatch({ type: 'SET_CURRENCY', value: currency });
+    toggleCurrencySelector(false);
+    trackUse('Currency', 'Selected', { currency });
   };
 
   return (
@@ -68,13 +79,9 @@ export function AmountCard({ top, amount, dispatch, trackUse }: AmountCardProps)
       <CurrencySelector
         visible={isChoosing}
         selectedCurrency={code}
-        onClose={() => setIsChoosing(false)}
+        onClose={() => toggleCurrencySelector(false)}
         onSearchInputFocus={() => trackUse('Search Currencies Input', 'Clicked')}
-        onCurrencySelect={(currency) => {
-          dispatch({ type: 'SET_CURRENCY', value: currency });
-          setIsChoosing(false);
-          trackUse('Currency', 'Selected', { currency });
-        }}
+        onCurrencySelect={setCurrency}
       />
     </>
   );
