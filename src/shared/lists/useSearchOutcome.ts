@@ -16,7 +16,7 @@ interface SearchOutcome {
   namesTabWithMessage?: boolean;
 }
 
-/** Reports how a search has ended. */
+/** Reports how a search has ended, and each further page of what it found. */
 export function useSearchOutcome({
   search,
   list,
@@ -25,7 +25,8 @@ export function useSearchOutcome({
   tab,
   namesTabWithMessage = false,
 }: SearchOutcome) {
-  const { rows, error, isLoading } = list;
+  const { rows, error, isLoading, isLoadingMore } = list;
+  const isWaiting = isLoading || isLoadingMore;
 
   const reportFailure = (failureType: string, failureReason: string) =>
     AnalyticsTracker.track({
@@ -64,6 +65,6 @@ export function useSearchOutcome({
   });
 
   useEffect(() => {
-    if (!isLoading) reportOutcome();
-  }, [isLoading]);
+    if (!isWaiting) reportOutcome();
+  }, [isWaiting]);
 }
