@@ -45,7 +45,7 @@ interface PagedListProps<Row> {
   /** The list shows that it is being refreshed until this is done. */
   onPullToRefresh?: () => Promise<unknown>;
   onScroll?: SectionListProps<Row>['onScroll'];
-  /** In px; lets the last row come out from under what floats over the list. */
+  /** In px; lets the last row come out from under what covers the end: a button, or the keyboard. */
   spaceBelow?: number;
   ref?: Ref<PagedListHandle>;
   testID?: string;

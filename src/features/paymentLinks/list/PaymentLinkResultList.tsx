@@ -53,6 +53,7 @@ export function PaymentLinkResultList(props: PaymentLinkResultListProps) {
         errorState={
           <ErrorView description={t('paymentLinks.paymentLinksFetchError')} onRetry={reload} />
         }
+        spaceBelow={400}
       />
     </>
   );

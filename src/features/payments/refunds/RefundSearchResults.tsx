@@ -30,6 +30,7 @@ function FoundRefunds({ list }: { list: ListPages<ListedRefund> }) {
         emptyState={<SearchEmpty />}
         // The server answers an id that it doesn't know with an error.
         errorState={<SearchEmpty />}
+        spaceBelow={400}
         testID={testId('refund-search-section-list')}
       />
     </>

@@ -75,6 +75,7 @@ export function PaymentResultList({ search, screen, list, reload }: PaymentResul
         placeholder={<SectionListShimmer />}
         emptyState={<SearchEmpty />}
         errorState={<ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />}
+        spaceBelow={400}
         testID={testId('payment-search-section-list')}
       />
     </>
