@@ -13,7 +13,16 @@ test('a link opens its tab, and Back leaves the search before the screen', async
   await page.getByRole('button', { name: 'Explore payment products' }).click();
   const openSearch = page.getByRole('button', { name: 'Search using payment id' });
   await openSearch.click();
-  await expect(page.getByTestId(testId('search-input'))).toBeFocused();
+  const input = page.getByTestId(testId('search-input'));
+  await expect(input).toBeFocused();
+  await input.fill('ravi.kumar@mail.example');
+  await input.press('Enter');
+  await page
+    .getByTestId(/payment-search-list-item-/)
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(input).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(openSearch).toBeVisible();
   await page.keyboard.press('Escape');

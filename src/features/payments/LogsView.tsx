@@ -53,10 +53,12 @@ export function LogsView() {
     goBack();
   };
 
+  // It keeps its turn beneath other screens, so that an open search is still asked first after them.
+  const isFocused = useIsFocused();
   useBackPress(() => {
-    handleBack();
-    return true;
-  }, useIsFocused());
+    if (isFocused) handleBack();
+    return isFocused;
+  });
 
   const handleTabChange = (tab: string) => {
     setSelectedTab(readTab(tab));
