@@ -103,6 +103,16 @@ test('the server sees variables that the document does not declare', async () =>
   expect(JSON.parse(request?.body ?? '').variables).toEqual({ id: '1', speed: 'optimum' });
 });
 
+test('an empty answer to a mutation is a failure that people can read', async () => {
+  const CLOSE = parse(`
+    mutation close {
+      close
+    }
+  `);
+  server.answer('/graphql', { body: { data: null } });
+  await expect(GraphQLClient.mutate({ mutation: CLOSE })).rejects.toThrow('Something went wrong');
+});
+
 test('files travel beside the operation, and their places are marked', async () => {
   const UPLOAD = parse(`
     mutation upload($input: Input) {

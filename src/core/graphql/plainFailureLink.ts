@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { catchError, throwError } from 'rxjs';
+import { catchError, tap, throwError } from 'rxjs';
 import i18n from '#/i18n/i18n';
 
 /**
@@ -8,6 +8,11 @@ import i18n from '#/i18n/i18n';
  */
 export const plainFailureLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
+    tap(({ data, errors }) => {
+      // Else whoever has sent a mutation would hear neither that it worked nor that it didn't.
+      const isEmpty = !data && !errors?.length;
+      if (isEmpty && operation.operationType === 'mutation') throw new Error('An empty answer');
+    }),
     catchError((cause) => {
       // This is how browsers and phones say that nothing was reached.
       const isOffline = cause instanceof TypeError;
