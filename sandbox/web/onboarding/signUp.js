@@ -92,7 +92,7 @@ export function offerCall() {
     fields: [{ name: 'number', label: 'Mobile number' }],
     buttons: {
       'Call me': ({ number }) =>
-        showStep('Thank you', { text: `We call ${number} soon.`, buttons: { Close: leave } }),
+        showStep('Thank you', { text: `We call ${number} soon.`, buttons: {} }),
     },
   });
 }
