@@ -10,13 +10,13 @@ afterEach(() => vi.useRealTimers());
 function createSettlement(
   status: ListedSettlement['status'],
   minutesAgo: number,
-  value = 10_010,
+  value: number | string = 10_010,
 ): ListedSettlement {
   return {
     id: `setl_${minutesAgo}`,
     status,
     createdAt: new Date(NOW.getTime() - minutesAgo * 60_000).toISOString(),
-    amount: { settlement: { value, currency: { code: 'INR' } } },
+    amount: { settlement: { value: value as number, currency: { code: 'INR' } } },
   };
 }
 
@@ -25,7 +25,8 @@ const late = createSettlement('INITIATED', 7 * 60);
 const free = { isOnHold: false, isBlocked: false };
 
 it('adds up what is on its way, and counts it as delayed from the seventh hour on', () => {
-  const almostLate = createSettlement('INITIATED', 7 * 60 - 1);
+  // The server sends some amounts as text.
+  const almostLate = createSettlement('INITIATED', 7 * 60 - 1, '10010');
   const overview = getSettlementOverview([
     createSettlement('FAILED', 10),
     fresh,

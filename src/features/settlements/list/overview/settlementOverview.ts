@@ -32,7 +32,7 @@ export function getSettlementOverview(
     initiatedSettlements,
     delayedSettlements: initiatedSettlements.filter(isDelayed),
     amount: toAmount(
-      initiatedSettlements.reduce((sum, { amount }) => sum + amount.settlement.value, 0),
+      initiatedSettlements.reduce((sum, { amount }) => sum + Number(amount.settlement.value), 0),
     ),
     failedSettlement: latest?.status === 'FAILED' ? latest : undefined,
   };
