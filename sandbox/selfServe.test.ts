@@ -49,7 +49,7 @@ test('a bank account is for owners and admins, and changes after a second factor
     accountNumber: '50100012349999',
     beneficiaryName: 'Lotus & Loom',
   });
-  expect(changed.errors?.[0]?.message).toBe('Prove that it is you first.');
+  expect(changed.errors?.[0]?.message).toBe('This took too long, or is done already. Start again, please.');
 });
 
 /** Signs in with both factors, and gives the second once more for a change. */
@@ -89,7 +89,7 @@ test('one second factor serves one change, however often the bank refuses before
   expect(await readAccount(id)).toBe('50100012345678');
   expect(await askForAccount('123456789999')).toBe('changed');
   expect(await readAccount(id)).toBe('123456789999');
-  expect(await askForAccount('123456788888')).toBe('Prove that it is you first.');
+  expect(await askForAccount('123456788888')).toBe('This took too long, or is done already. Start again, please.');
 });
 
 test('what a reviewer accepts takes the place of the old account', async () => {
@@ -116,6 +116,27 @@ test.each([
   expect(data?.merchantGstinUpdate.__typename).toBe(type);
   const record = await client.ask(MERCHANT_GSTIN_QUERY, { id });
   expect(record.data?.merchantById?.business?.gstin.value).toBe(kept);
+});
+
+test('a GSTIN that holds takes the place of one that was refused', async () => {
+  await mayChange();
+  const kind = 'MERCHANT_UPDATE_GSTIN';
+  const ask = async (gstin: string) => {
+    await proveAgain();
+    const certificate = new File(['A scan'], 'gst.pdf', { type: 'application/pdf' });
+    const gstinCertificate = Object.assign(certificate, { uri: '' });
+    await client.ask(MERCHANT_GSTIN_UPDATE_MUTATION, { gstin, gstinCertificate });
+  };
+  const readStatus = async () => {
+    const { data } = await client.ask(MERCHANT_SELF_SERVE_WORKFLOW_QUERY, { workflow: kind });
+    const answer = data?.merchantSelfServeWorkflowStatus;
+    return answer && 'selfServeWorkflow' in answer && answer.selfServeWorkflow?.workflowStatus;
+  };
+  await ask('29ABCDE1234F1ZR');
+  await client.control('review', { decision: 'REJECTED', change: kind });
+  expect(await readStatus()).toBe('REJECTED');
+  await ask('29abcde1234f1z7');
+  expect(await readStatus()).toBe('EXECUTED');
 });
 
 test('a new login e-mail counts once its link was opened', async () => {

@@ -107,7 +107,7 @@ export function memberAfterStepUp<Args>(
   answer: (args: Args, visit: MemberVisit) => unknown,
 ): RootField {
   return memberAs(roles, (args: Args, visit) =>
-    hasStepUpPass(visit) ? answer(args, visit) : refuse('Prove that it is you first.'),
+    hasStepUpPass(visit) ? answer(args, visit) : refuse('This took too long, or is done already. Start again, please.'),
   );
 }
 
@@ -126,7 +126,7 @@ export function spendStepUpPass({ session }: UserVisit) {
 
 /** Whoever has a second factor gives it anew before anything changes that they prove themselves by. */
 export function protectProofs(visit: UserVisit) {
-  if (visit.user.isTwoFactorEnabled && !hasStepUpPass(visit)) refuse('Prove that it is you first.');
+  if (visit.user.isTwoFactorEnabled && !hasStepUpPass(visit)) refuse('This took too long, or is done already. Start again, please.');
 }
 
 type SessionPlace = Pick<Visit, 'world' | 'session' | 'response'>;

@@ -34,8 +34,8 @@ type BankAccountChange = {
 };
 
 /** The last letter of a GSTIN says what the tax office makes of it. */
-const REFUSED_GSTIN = /F$/i;
-const UNKNOWN_GSTIN = /R$/i;
+const REFUSED_GSTIN = /F$/;
+const UNKNOWN_GSTIN = /R$/;
 
 export const selfServeResolvers: DomainResolvers = {
   Query: {
@@ -87,7 +87,7 @@ export const selfServeResolvers: DomainResolvers = {
       MANAGERS,
       ({ gstin: typed, gstinCertificate }: { gstin: string; gstinCertificate: File }, visit) => {
         const { world, merchant } = visit;
-        const gstin = typed.trim();
+        const gstin = typed.trim().toUpperCase();
         const fail = (message: string) => turnDown('MerchantGstinUpdateFailureResponse', message);
         const fault = findFault(gstinCertificate);
         if (fault) return fail(fault);
@@ -98,7 +98,10 @@ export const selfServeResolvers: DomainResolvers = {
         merchant.wanted.gstin = gstin;
         const isSyncFlow = !UNKNOWN_GSTIN.test(gstin);
         if (isSyncFlow) takeGstin(merchant);
-        else merchant.workflows.MERCHANT_UPDATE_GSTIN = createWorkflow(world.now());
+        merchant.workflows.MERCHANT_UPDATE_GSTIN = createWorkflow(
+          world.now(),
+          isSyncFlow ? { workflowStatus: 'EXECUTED' } : {},
+        );
         spendStepUpPass(visit);
         return {
           __typename: isSyncFlow
@@ -141,7 +144,13 @@ export const selfServeResolvers: DomainResolvers = {
         ...DONE,
         isSyncFlow,
         isWorkFlowCreated: !isSyncFlow,
-        bankAccountDetails: isSyncFlow ? change : null,
+        bankAccountDetails: isSyncFlow
+          ? {
+              ifscCode: merchant.bank.ifsc.value,
+              accountNumber: merchant.bank.accountNumber.value,
+              beneficiaryName: merchant.bank.accountName.value,
+            }
+          : null,
       };
     }),
 
