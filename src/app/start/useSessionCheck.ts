@@ -9,7 +9,7 @@ import AuthStorage from '#/core/store/AuthStorage';
 import {
   findValidSession,
   isSessionRefused,
-  loadRole,
+  loadUser,
   type StoredSession,
   storeOrganisation,
   storeSecondBrand,
@@ -145,8 +145,12 @@ export function useSessionCheck(flags: SessionFlags) {
   const checkUser = (session: StoredSession) => {
     setFailedSession(undefined);
     proceed(
-      () => loadRole(session),
-      () => end(true),
+      () => loadUser(session),
+      (user) => {
+        // The address may have been changed since; the lock asks for the password that goes with it.
+        if (user?.email) AuthStorage.setItem('USER_EMAIL', user.email).catch(() => {});
+        end(true);
+      },
       async (error) => {
         await forgetAnswers();
         if (isSessionRefused(error)) return end(false);

@@ -18,13 +18,12 @@ async function readStoredUser() {
 
 type StoredUser = Awaited<ReturnType<typeof readStoredUser>>;
 
-/** The stored e-mail; when none is stored, the server's, which is stored for the next time. */
+/** The e-mail that the server last named, which may have changed since one was stored. */
 function useEmail(user: StoredUser | undefined) {
   const { userId, merchantId, email } = user ?? {};
-  const mustAsk = !email && userId && merchantId;
   const { data, error } = useQuery(
     USER_DETAILS_QUERY,
-    mustAsk ? { variables: { id: userId, merchantId } } : skipToken,
+    userId && merchantId ? { variables: { id: userId, merchantId } } : skipToken,
   );
   const fetchedEmail = data?.userById?.email;
 
@@ -32,11 +31,10 @@ function useEmail(user: StoredUser | undefined) {
     if (fetchedEmail) AuthStorage.setItem('USER_EMAIL', fetchedEmail).catch(() => {});
   }, [fetchedEmail]);
 
-  if (email) return email;
-  return data || error ? fetchedEmail || ABSENT : UNKNOWN;
+  return fetchedEmail || email || (data || error ? ABSENT : UNKNOWN);
 }
 
-/** Who is signed in, from the store. */
+/** Who is signed in. */
 export function useUserDetails() {
   const [user, setUser] = useState<StoredUser>();
 

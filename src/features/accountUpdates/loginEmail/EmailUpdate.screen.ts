@@ -44,7 +44,15 @@ test('the new address counts once its link was opened', async ({ page, sandbox }
     updatedEmail: ADDRESS,
     shouldUpdateContactEmail: true,
   });
-  expect(messages.at(-1)).toMatchObject({ to: ADDRESS, link: expect.any(String) });
+  const message = messages.at(-1);
+  expect(message?.to).toBe(ADDRESS);
+
+  await page.request.get(`${sandbox.url}${message?.link}`);
+  await button(page, 'Close').click();
+  await button(page, 'Settings').click();
+  await expect(page.getByText(ADDRESS)).toBeVisible();
+  await page.goto('/app/profile');
+  await expect(page.getByText(ADDRESS)).toHaveCount(2);
 });
 
 test('an address that somebody else has is refused, and another one can follow', async ({

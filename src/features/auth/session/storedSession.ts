@@ -81,9 +81,9 @@ export async function findValidSession() {
   return readSession().catch(() => undefined);
 }
 
-export async function loadRole({ userId, merchantId }: StoredSession) {
+export async function loadUser({ userId, merchantId }: StoredSession) {
   const { userById } = await askServer(USER_DETAILS_QUERY, { id: userId, merchantId });
-  return userById?.roles?.[0];
+  return userById;
 }
 
 /** Sends at once what the check of a session asks step by step. Answers with the user's role. */

@@ -13,7 +13,14 @@ export function useMerchantDetails(screen: SettingsScreen) {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(
     MERCHANT_DETAILS_QUERY,
-    merchantId ? { variables: { id: merchantId }, errorPolicy: 'all' as const } : skipToken,
+    merchantId
+      ? {
+          variables: { id: merchantId },
+          errorPolicy: 'all' as const,
+          // Much of it changes on the company's web pages, or by a link in an e-mail.
+          fetchPolicy: 'cache-and-network' as const,
+        }
+      : skipToken,
   );
 
   const copyMerchantId = () => {

@@ -10,7 +10,7 @@ import { India } from '#/core/country/countries';
 import { beginSession } from '#/core/graphql/currentSession';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { forgetOtherUser } from '#/features/auth/session/forgetOtherUser';
-import { isSessionValid, loadRole, storeOrganisation } from '#/features/auth/session/storedSession';
+import { isSessionValid, loadUser, storeOrganisation } from '#/features/auth/session/storedSession';
 import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
 import { type NewUser, storeNewUser } from './newUser';
@@ -53,7 +53,7 @@ export function useNewUser() {
     const loginSource = AppScreenNames.EASY_SIGNUP;
     setAnalyticsUserContext({ userId, merchantId, userRole, loginSource });
     await resetLockTimeout();
-    return loadRole(user).then(
+    return loadUser(user).then(
       () => true,
       () => false,
     );
