@@ -44,7 +44,7 @@ const BANNERS = {
     variant: 'ERROR',
     type: 'REJECTED',
     title: 'bankAndSettlements.rejectedTitle',
-    message: 'bankAndSettlements.rejectedDescription',
+    message: 'bankAccountUpdateV2.rejectedDescription',
   },
   verified: {
     variant: 'SUCCESS',
