@@ -76,6 +76,14 @@ export function replace<Route extends keyof RouteParams>(
   dispatchToStack(StackActions.replace(route, params));
 }
 
+/** Returns to a route in the stack. One that isn't there takes the place of the one on top. */
+export function returnTo<Route extends keyof RouteParams>(
+  route: Route,
+  ...[params]: ParamsOf<Route>
+) {
+  dispatchToStack(StackActions.popTo(route, params));
+}
+
 /** Leaves all screens but the first one of the stack. */
 export function popToTop() {
   dispatchToStack(StackActions.popToTop());

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { navigate, replace } from './navigationRef';
+import { navigate, replace, returnTo } from './navigationRef';
 import type { RouteParams } from './RouteParams';
 
-/** How a screen moves on. Only `navigate` and `replace` don't speak of the calling screen. */
+/** How a screen moves on. The first three don't speak of the calling screen. */
 export function useAppNavigation() {
   const { goBack, canGoBack, isFocused, addListener } = useNavigation();
-  return { navigate, replace, goBack, canGoBack, isFocused, addListener };
+  return { navigate, replace, returnTo, goBack, canGoBack, isFocused, addListener };
 }
 
 /** The calling screen's own route; its params are missing when it was opened without any. */

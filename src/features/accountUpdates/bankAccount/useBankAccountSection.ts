@@ -5,12 +5,12 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 
 /** Leaves for good the screen that has changed the account, for the one that shows what came of it. */
 export function useBankAccountSection() {
-  const { goBack, navigate } = useAppNavigation();
+  const { goBack, returnTo } = useAppNavigation();
 
   return (bankAccountUpdateVerificationStatus: 'success' | 'under_review') => {
     const hasNewSettings = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_SETTINGS_V2);
     goBack();
-    navigate(hasNewSettings ? RouteNames.BANK_ACCOUNT_AND_SETTLEMENTS : RouteNames.ACCOUNT, {
+    returnTo(hasNewSettings ? RouteNames.BANK_ACCOUNT_AND_SETTLEMENTS : RouteNames.ACCOUNT, {
       bankAccountUpdateVerificationStatus,
     });
   };

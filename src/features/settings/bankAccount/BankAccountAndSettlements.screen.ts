@@ -17,13 +17,19 @@ async function openPage(page: Page) {
   await expect(page.getByRole('heading', { name: 'Bank accounts and settlements' })).toBeVisible();
 }
 
-async function openPageAs(page: Page, sandbox: Sandbox, who: keyof typeof demoSignIns) {
+type Who = keyof typeof demoSignIns;
+
+async function openAppAs(page: Page, sandbox: Sandbox, who: Who, address?: string) {
   await sandbox.remoteConfig({
     feature_enable_settings_v2: true,
     feature_enable_bank_account_update_v2: true,
     feature_enable_settlements_settings: true,
   });
-  await signIn(page, demoSignIns[who]);
+  await signIn(page, demoSignIns[who], address);
+}
+
+async function openPageAs(page: Page, sandbox: Sandbox, who: Who) {
+  await openAppAs(page, sandbox, who);
   await openPage(page);
 }
 
@@ -54,21 +60,33 @@ for (const [who, accounts, steps] of [
   });
 }
 
-test('a new account shows here as soon as the bank has agreed', async ({ page, sandbox }) => {
-  await openPageAs(page, sandbox, 'secureOwner');
-  await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
-  await expect(nextStep(page)).toHaveText('Change bank account');
+async function changeAccount(page: Page, sandbox: Sandbox) {
   await startAccountChange(page, sandbox);
   await page.getByLabel('Account Number', { exact: true }).fill(NEW_ACCOUNT);
   await page.getByLabel('Confirm Account Number').fill(NEW_ACCOUNT);
   await button(page, 'Submit and verify').click();
   await button(page, 'Okay, got it').click();
+}
+
+test('a new account shows here as soon as the bank has agreed', async ({ page, sandbox }) => {
+  await openPageAs(page, sandbox, 'secureOwner');
+  await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
+  await expect(nextStep(page)).toHaveText('Change bank account');
+  await changeAccount(page, sandbox);
 
   await expect(page.getByText('Your bank account change request was successful')).toBeVisible();
   await expect(page.getByText('active on your account ending with **999')).toBeVisible();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText('Merchant ID:')).toBeVisible();
+});
+
+test('a change that began elsewhere ends here, and its form is gone', async ({ page, sandbox }) => {
+  await openAppAs(page, sandbox, 'secureOwner', '/app/profile');
+  await changeAccount(page, sandbox);
+  await expect(page.getByText('active on your account ending with **999')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('heading', { name: 'Account', exact: true })).toBeVisible();
 });
 
 test('a review is told of until it is over, and a question can be answered', async ({
@@ -89,6 +107,7 @@ test('a review is told of until it is over, and a question can be answered', asy
   await sandbox.review('REJECTED', 'MERCHANT_BANK_DETAILS_UPDATE');
   await reopenPage(page);
   await expect(page.getByText('Your bank account change request is rejected')).toBeVisible();
+  await expect(page.getByText('active on your bank account ending with **678')).toBeVisible();
   await expect(nextStep(page)).toHaveText('Change bank account');
 });
 
