@@ -1,6 +1,6 @@
 import { trackOnForm } from '#/features/activation/formEvents';
+import { removeBlanks } from '#/shared/forms/removeBlanks';
 import { TextField } from '#/shared/forms/TextField';
-import { removeBlanks } from './aadhaarRules';
 
 export function AadhaarNumberField({ label, disabled }: { label: string; disabled: boolean }) {
   return (

@@ -20,6 +20,3 @@ export function createAadhaarRules(t: TFunction) {
       .length(AADHAAR_OTP_LENGTH, t('documentUploadSchema.documentUploadAadhaarOTPFormat')),
   };
 }
-
-/** For what is typed: the numbers are printed with gaps, and copied so. */
-export const removeBlanks = (_current: string, typed: string) => typed.replaceAll(/\s/g, '');

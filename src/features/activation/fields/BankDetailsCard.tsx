@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { removeBlanks } from '#/shared/forms/removeBlanks';
 import { TextField } from '#/shared/forms/TextField';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { IfscField } from './IfscField';
@@ -14,6 +15,7 @@ function AccountFields() {
       <TextField
         name="bankAccountNumber"
         label={t('activation.bankAccountNumber')}
+        edit={removeBlanks}
         autoCapitalize="none"
         onFocus={accountNumber.trackFocused}
         onBlur={accountNumber.trackFilled}

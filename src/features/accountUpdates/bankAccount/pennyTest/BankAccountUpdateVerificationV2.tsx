@@ -49,7 +49,7 @@ export function BankAccountUpdateVerificationV2() {
 
   useBankAccountRequest(
     UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
-    { ...account, accountNumber: account.accountNumber.trim(), isSyncOnly: true },
+    { ...account, isSyncOnly: true },
     {
       onStart() {
         track('Bank Account Number Update', 'Requested', FORM_PROPERTIES);
