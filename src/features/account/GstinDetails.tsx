@@ -18,8 +18,7 @@ export function GstinDetails({ onChange }: { onChange: () => void }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { trackInitiatedEvent } = useSelfServeEvents(screen);
-  const { gstin, gstinStatus, gstinStatusLoading, isFetchingGstin, rejectionMessage } =
-    useGstinUpdate();
+  const { gstin, gstinStatus, gstinStatusLoading, rejectionMessage } = useGstinUpdate();
 
   const handleChange = () => {
     AnalyticsTracker.track({
@@ -36,7 +35,7 @@ export function GstinDetails({ onChange }: { onChange: () => void }) {
     <ChangeableSection
       title={t('account.gstDetailsHeader')}
       status={gstinStatus}
-      isLoading={gstinStatusLoading || isFetchingGstin}
+      isLoading={gstinStatusLoading}
       onChange={handleChange}
       changeTestID={testId('gstin-update-btn')}
       reviewNotice={<NegativeBanner message={t('gstinUpdate.underReview')} />}

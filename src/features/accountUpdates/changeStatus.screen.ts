@@ -32,8 +32,8 @@ test('a late answer about one merchant never stands under the other’s name', a
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('GSTIN: VERIFIED')).toBeVisible();
 
-  // Two for the other merchant, the late one, and the same again for the merchant now on show.
-  await expect.poll(countAnswers).toBe(countBefore + 4);
+  // Two for each merchant, and the late one again for the merchant now on show.
+  await expect.poll(countAnswers).toBe(countBefore + 5);
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('The name on the cheque can’t be read.')).toBeHidden();
 });

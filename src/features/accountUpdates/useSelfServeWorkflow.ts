@@ -17,7 +17,7 @@ type Options = {
 /** The merchant's latest request of this kind, null when there is none, undefined until that is known. */
 export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Options) {
   const showFailure = useFailureSnackbar();
-  const { data, error, loading, observable } = useQuery(
+  const { data, error, loading } = useQuery(
     MERCHANT_SELF_SERVE_WORKFLOW_QUERY,
     isEnabled
       ? { variables: { workflow: kind }, fetchPolicy: 'cache-and-network' as const }
@@ -38,13 +38,5 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
   return {
     workflow: isSuccess ? (answer.selfServeWorkflow ?? null) : undefined,
     isLoading: loading,
-    refetchWorkflow: () => {
-      if (!isEnabled) return;
-      // A failure shows as the query's own. Whoever asks on the way out has other screens know.
-      observable
-        .refetch()
-        .retain()
-        .catch(() => {});
-    },
   };
 }

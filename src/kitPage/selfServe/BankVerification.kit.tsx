@@ -3,7 +3,7 @@ import { BankAccount } from '#/features/accountUpdates/bankAccount/BankAccount';
 import { BankAccountUpdateError } from '#/features/accountUpdates/bankAccount/BankAccountUpdateError';
 import { BankDetailsReviewBottomsheet } from '#/features/accountUpdates/bankAccount/BankDetailsReviewBottomsheet';
 import { BankAccountUpdateErrorCodeEnum } from '#/features/accountUpdates/bankAccount/bankAccountErrors';
-import { getVerificationStatusDetails } from '#/features/accountUpdates/bankAccount/verificationStatus';
+import { VERIFICATION_TEXTS } from '#/features/accountUpdates/bankAccount/verificationTexts';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -36,7 +36,7 @@ function Refusals() {
 }
 
 export default function BankVerification() {
-  const [status, setStatus] = useState<'loading' | 'success'>();
+  const [status, setStatus] = useState<keyof typeof VERIFICATION_TEXTS>();
   const [isReviewed, setIsReviewed] = useState(false);
   return (
     <>
@@ -47,7 +47,7 @@ export default function BankVerification() {
         <Modal variant="fullscreen" visible={status !== undefined}>
           <AnimatedVerificationLoader
             status={status}
-            {...getVerificationStatusDetails(status ?? 'loading')}
+            {...VERIFICATION_TEXTS[status ?? 'loading']}
             onSuccessButtonClick={() => setStatus(undefined)}
           />
           {status === 'loading' && (

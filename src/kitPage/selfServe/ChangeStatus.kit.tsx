@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useBankAccountUpdateV2 } from '#/features/accountUpdates/bankAccount/useBankAccountUpdateV2';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
@@ -7,6 +7,7 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
+import { reloadQueries } from '#/shared/requests/sendRequest';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 
@@ -15,6 +16,7 @@ const MERCHANTS = { TeaHouse000001: 'LotusLoom00001', LotusLoom00001: 'TeaHouse0
 
 function Statuses() {
   const [merchantId = '', setMerchantId] = useStorageString('MERCHANT_ID');
+  const client = useApolloClient();
   const bank = useBankAccountUpdateV2();
   const gstin = useGstinUpdate();
 
@@ -29,7 +31,10 @@ function Statuses() {
         <Text size="xsmall">{bank.clarificationMessage || bank.rejectionMessage}</Text>
         <Text>GSTIN: {gstin.gstinStatusLoading ? '...' : (gstin.gstinStatus ?? 'none')}</Text>
         <Text size="xsmall">{gstin.clarificationMessage || gstin.rejectionMessage}</Text>
-        <Button size="small" onClick={bank.refetchMerchantBankAccountStatus}>
+        <Button
+          size="small"
+          onClick={() => reloadQueries(client, ['merchantSelfServeWorkflowStatus'])}
+        >
           Ask again
         </Button>
         <Button size="small" variant="secondary" onClick={switchMerchant}>

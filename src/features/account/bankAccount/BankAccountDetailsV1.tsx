@@ -21,14 +21,8 @@ export interface BankAccountDetailsProps {
 export function BankAccountDetailsV1({ bank, onChange }: BankAccountDetailsProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const {
-    bankAccountStatus,
-    bankAccountStatusLoading,
-    isFetchingBankAccount,
-    rejectionMessage,
-    refetchMerchantBankAccountStatus,
-  } = useBankAccountUpdate();
-  const reviewSheet = useReviewSheet(refetchMerchantBankAccountStatus);
+  const { bankAccountStatus, bankAccountStatusLoading, rejectionMessage } = useBankAccountUpdate();
+  const reviewSheet = useReviewSheet();
 
   const handleChange = () => {
     AnalyticsTracker.track({
@@ -45,7 +39,7 @@ export function BankAccountDetailsV1({ bank, onChange }: BankAccountDetailsProps
       <ChangeableSection
         title={t('account.bankAccountDetailsHeader')}
         status={bankAccountStatus}
-        isLoading={bankAccountStatusLoading || isFetchingBankAccount}
+        isLoading={bankAccountStatusLoading}
         onChange={handleChange}
         changeTestID={testId('bank-account-details-change-button')}
         reviewNotice={<InfoBanner message={t('bankAccountUpdate.underReview')} />}

@@ -12,7 +12,7 @@ export function useSettlementAccount(accountNumber: string | null | undefined) {
   const { role } = useUserRole();
   const update = useBankAccountUpdateV2();
   const { activationData } = update;
-  const reviewSheet = useReviewSheet(update.refetchMerchantBankAccountStatus);
+  const reviewSheet = useReviewSheet();
   const { data: cycle } = useQuery(SETTLEMENT_CYCLE_QUERY, {
     skip: !role || role === 'SELLER_APP',
   });
@@ -38,7 +38,7 @@ export function useSettlementAccount(accountNumber: string | null | undefined) {
     activationData,
     facts,
     isOnHold: activationData ? Boolean(facts.isFundsOnHold || facts.isCycleOnHold) : undefined,
-    isLoading: update.bankAccountStatusLoading || update.isFetchingBankAccount,
+    isLoading: update.bankAccountStatusLoading,
     rejectionMessage: update.rejectionMessage,
     reviewSheet,
     updatedOn:

@@ -10,6 +10,7 @@ import { homeTab, readReportsAbout } from '../../../../tests/loginSteps';
 import { expect, test } from '../../../../tests/screenTest';
 
 const ACCOUNT = 'Account Number';
+const UNPROVED = '123456780070';
 
 const update = (page: Page) => button(page, 'Update');
 
@@ -21,7 +22,7 @@ test('an account that the bank knows counts at once, and goes to the server alon
 }) => {
   await expect(page.getByText('linked to ABCPXXXXXX')).toBeVisible();
   await expect(update(page)).toBeDisabled();
-  await fillIn(page, { [ACCOUNT]: ` ${NEW_ACCOUNT} ` });
+  await fillIn(page, { [ACCOUNT]: '1234 5678 9999' });
   await button(page, 'Upload File').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('dialog').getByRole('button', { name: 'Upload File' }).click();
@@ -48,7 +49,7 @@ test('an account that the bank knows counts at once, and goes to the server alon
 });
 
 test('an account that somebody has to look at leaves the old one in force', async ({ page }) => {
-  await fillIn(page, { [ACCOUNT]: '123456780070' });
+  await fillIn(page, { [ACCOUNT]: UNPROVED });
   await update(page).click();
   await expect(page.getByText('Reviewing your bank details')).toBeVisible();
   await button(page, 'Continue').click();
@@ -99,11 +100,16 @@ test('an answer that comes after the merchant has left opens nothing, and is kno
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
 });
 
-test('a change whose answer got lost shows all the same', async ({ page, sandbox }) => {
-  await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
-  await sandbox.fail('merchantBankAccountUpdate', { kind: 'lost' });
-  await update(page).click();
-  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
-  await button(page, 'Back').click();
-  await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
-});
+for (const [accountNumber, news] of [
+  [NEW_ACCOUNT, NEW_ACCOUNT],
+  [UNPROVED, 'Your bank account details are under review'],
+] as const) {
+  test(`a change whose answer got lost shows all the same: ${news}`, async ({ page, sandbox }) => {
+    await fillIn(page, { [ACCOUNT]: accountNumber });
+    await sandbox.fail('merchantBankAccountUpdate', { kind: 'lost' });
+    await update(page).click();
+    await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByText(news)).toBeVisible();
+  });
+}

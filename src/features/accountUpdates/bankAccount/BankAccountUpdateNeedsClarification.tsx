@@ -7,12 +7,8 @@ import { useBankAccountUpdate } from './useBankAccountUpdate';
 /** A question about a new bank account, which may be answered with a cheque. */
 export function BankAccountUpdateNeedsClarification() {
   const { t } = useTranslation();
-  const {
-    bankAccountStatus,
-    bankAccountStatusLoading,
-    clarificationMessage,
-    refetchMerchantBankAccountStatus,
-  } = useBankAccountUpdate();
+  const { bankAccountStatus, bankAccountStatusLoading, clarificationMessage } =
+    useBankAccountUpdate();
   return (
     <ClarificationPage
       workflow="MERCHANT_BANK_DETAILS_UPDATE"
@@ -22,7 +18,6 @@ export function BankAccountUpdateNeedsClarification() {
       isLoading={bankAccountStatusLoading && !bankAccountStatus}
       documentTitle={t('bankAccountUpdate.documentUploadCTALabel')}
       documentHelpText={t('bankAccountUpdate.documentUploadFileFormatDescription')}
-      reloadStatus={refetchMerchantBankAccountStatus}
       backTestID={testId('bank-account-clarification-back-button')}
       commentTestID={testId('self-serve-bank-account-clarification-text-input')}
     />

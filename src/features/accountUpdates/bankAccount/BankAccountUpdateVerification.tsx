@@ -13,7 +13,7 @@ import { getErrorCode, isErrorCodeSupported } from './bankAccountErrors';
 import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from './documents';
 import { isWholeAccount, updateBankAccountCache } from './updateBankAccountCache';
 import { useBankAccountRequest } from './useBankAccountRequest';
-import { getVerificationStatusDetails } from './verificationStatus';
+import { VERIFICATION_TEXTS } from './verificationTexts';
 
 const SUCCESS_SHOWN_MS = 1000;
 
@@ -30,49 +30,45 @@ function track(actionName: 'Request' | 'Result', properties?: Record<string, str
 export function BankAccountUpdateVerification() {
   const { t } = useTranslation();
   const { cache } = useApolloClient();
-  const { goBack, navigate, replace } = useAppNavigation();
+  const { goBack, replace, returnTo } = useAppNavigation();
   const { params } = useAppRoute<'BankAccountUpdateVerification'>();
   const [merchantId] = useStorageString('MERCHANT_ID');
   const showFailure = useFailureSnackbar();
   const isInFront = useIsInFront();
-  const [status, setStatus] = useState<'loading' | 'success'>('loading');
+  const [status, setStatus] = useState<keyof typeof VERIFICATION_TEXTS>('loading');
 
   const openAccount = (bankAccountUpdateVerificationStatus: 'success' | 'under_review') => {
     // Back must not lead here again.
     goBack();
-    navigate(RouteNames.ACCOUNT, { bankAccountUpdateVerificationStatus });
+    returnTo(RouteNames.ACCOUNT, { bankAccountUpdateVerificationStatus });
   };
 
-  useBankAccountRequest(
-    UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
-    { ...params, accountNumber: params.accountNumber.trim() },
-    {
-      onStart: () => track('Request'),
-      onEnd(outcome) {
-        if (outcome.isSuccess) {
-          const { isSyncFlow, isWorkFlowCreated, bankAccountDetails } = outcome.result;
-          track('Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
-          if (!isWorkFlowCreated && isWholeAccount(bankAccountDetails)) {
-            updateBankAccountCache(cache, merchantId, bankAccountDetails);
-          }
-        } else if (!outcome.answer) {
-          track('Result', { status: 'failure', errorMessage: outcome.message });
+  useBankAccountRequest(UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION, params, {
+    onStart: () => track('Request'),
+    onEnd(outcome) {
+      if (outcome.isSuccess) {
+        const { isSyncFlow, isWorkFlowCreated, bankAccountDetails } = outcome.result;
+        track('Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
+        if (!isWorkFlowCreated && isWholeAccount(bankAccountDetails)) {
+          updateBankAccountCache(cache, merchantId, bankAccountDetails);
         }
-      },
-      onSuccess({ isWorkFlowCreated }) {
-        if (isWorkFlowCreated) openAccount('under_review');
-        else setStatus('success');
-      },
-      onFailure({ answer, message }) {
-        const errorCode = getErrorCode(message);
-        if (!answer && isErrorCodeSupported(errorCode)) {
-          return replace(RouteNames.BANK_ACCOUNT_UPDATE_ERROR, { errorCode });
-        }
-        showFailure(answer?.message ? message : t('snackbars.generalNegativeText'));
-        goBack();
-      },
+      } else if (!outcome.answer) {
+        track('Result', { status: 'failure', errorMessage: outcome.message });
+      }
     },
-  );
+    onSuccess({ isWorkFlowCreated }) {
+      if (isWorkFlowCreated) openAccount('under_review');
+      else setStatus('success');
+    },
+    onFailure({ answer, message }) {
+      const errorCode = getErrorCode(message);
+      if (!answer && isErrorCodeSupported(errorCode)) {
+        return replace(RouteNames.BANK_ACCOUNT_UPDATE_ERROR, { errorCode });
+      }
+      showFailure(answer?.message ? message : t('snackbars.generalNegativeText'));
+      goBack();
+    },
+  });
 
   const endSuccess = useEffectEvent(() => openAccount('success'));
   useEffect(() => {
@@ -81,5 +77,5 @@ export function BankAccountUpdateVerification() {
     return () => clearTimeout(timer);
   }, [status, isInFront]);
 
-  return <AnimatedVerificationLoader status={status} {...getVerificationStatusDetails(status)} />;
+  return <AnimatedVerificationLoader status={status} {...VERIFICATION_TEXTS[status]} />;
 }

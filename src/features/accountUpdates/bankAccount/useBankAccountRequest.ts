@@ -1,10 +1,9 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useStorageString } from '#/core/store/storageHooks';
-import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import { useIsInFront } from '#/routes/useIsInFront';
-import { type Outcome, reloadQueries, type SuccessOf } from '#/shared/requests/sendRequest';
+import type { Outcome, SuccessOf } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import type { OutcomeCallbacks } from '#/shared/requests/useWork';
 
@@ -21,25 +20,13 @@ export function useBankAccountRequest<Data, Variables extends OperationVariables
   { onStart, onEnd, onSuccess, onFailure }: Callbacks<Data>,
 ) {
   const client = useApolloClient();
-  const [merchantId = ''] = useStorageString('MERCHANT_ID');
   const isInFront = useIsInFront();
   const [outcome, setOutcome] = useState<Outcome<Data>>();
-
-  /** The account may have changed although no answer came. */
-  const askForRecord = () =>
-    client
-      .query({
-        query: MERCHANT_ACTIVATION_QUERY,
-        variables: { id: merchantId },
-        fetchPolicy: 'network-only',
-      })
-      .catch(() => {});
 
   const { send } = useRequest(mutation, {
     onEnd(ended, hasGone) {
       onEnd?.(ended, hasGone);
-      if (ended.isSuccess) reloadQueries(client, ['merchantSelfServeWorkflowStatus']);
-      else if (!ended.isAnswered) askForRecord();
+      reloadAfterRequest(client, ended);
       if (!hasGone) setOutcome(ended);
     },
   });

@@ -14,18 +14,15 @@ export function useBankAccountWorkflow(isFundsOnHold: boolean | null | undefined
   const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE);
   const isAllowed = useFeatureGate('bankAccountUpdate');
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const { data, loading } = useQuery(
+  const { data } = useQuery(
     MERCHANT_BANK_ACCOUNT_QUERY,
     merchantId ? { variables: { id: merchantId }, fetchPolicy: 'cache-only' as const } : skipToken,
   );
   const bank = data?.merchantById?.bank;
-  const { workflow, isLoading, refetchWorkflow } = useSelfServeWorkflow(
-    'MERCHANT_BANK_DETAILS_UPDATE',
-    {
-      isEnabled: isSwitchedOn && isAllowed && !isFundsOnHold,
-      failureText: t('snackbars.generalNegativeText'),
-    },
-  );
+  const { workflow, isLoading } = useSelfServeWorkflow('MERCHANT_BANK_DETAILS_UPDATE', {
+    isEnabled: isSwitchedOn && isAllowed && !isFundsOnHold,
+    failureText: t('snackbars.generalNegativeText'),
+  });
   const isAccountOnFile = Boolean(bank?.accountNumber?.value && bank.ifsc?.value);
 
   return {
@@ -35,7 +32,5 @@ export function useBankAccountWorkflow(isFundsOnHold: boolean | null | undefined
     bankAccountStatusLoading: isLoading,
     clarificationMessage: workflow?.needsClarificationMessage ?? '',
     rejectionMessage: workflow?.rejectionReason ?? '',
-    isFetchingBankAccount: loading,
-    refetchMerchantBankAccountStatus: refetchWorkflow,
   };
 }

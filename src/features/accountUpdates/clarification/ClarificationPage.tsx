@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { object } from 'yup';
@@ -7,6 +8,7 @@ import {
   MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
 } from '#/features/accountUpdates/documents';
 import { isValidMerchantComment } from '#/features/accountUpdates/fieldRules';
+import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { VariablesOf } from '#/graphql/graphql';
@@ -49,16 +51,15 @@ type ClarificationPageProps = {
   documentHelpText: string;
   /** Whether the comment may not go without a document. */
   isDocumentRequired?: boolean;
-  /** Asks the server where the change stands. */
-  reloadStatus: () => void;
   backTestID: string;
   commentTestID: string;
 };
 
 /** Where a merchant answers what a reviewer has to know before something changes. */
 export function ClarificationPage(props: ClarificationPageProps) {
-  const { workflow, screen, isDocumentRequired = false, reloadStatus } = props;
+  const { workflow, screen, isDocumentRequired = false } = props;
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { goBack } = useAppNavigation();
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
@@ -91,7 +92,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
               errorMessage: outcome.answer ? (outcome.answer.message ?? '') : outcome.message,
             },
       );
-      if (outcome.isSuccess || !outcome.isAnswered) reloadStatus();
+      reloadAfterRequest(client, outcome);
     },
     onSuccess: goBack,
     onFailure: ({ message }) => showFailure(message),

@@ -6,6 +6,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { MERCHANT_GSTIN_UPDATE_MUTATION } from '#/features/accountUpdates/documents';
 import { isValidGstin } from '#/features/accountUpdates/fieldRules';
+import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import type { UploadFile } from '#/graphql/graphql';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Info } from '#/quarl/icons/Info';
@@ -24,7 +25,6 @@ import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
-import { reloadQueries } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { GstinUpdateSuccessBottomSheet } from './GstinUpdateSuccessBottomSheet';
@@ -47,8 +47,7 @@ export function GstinUpdate() {
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const client = useApolloClient();
-  const { merchantId, gstinStatus, gstinStatusLoading, refetchMerchantGstinStatus } =
-    useGstinUpdate();
+  const { merchantId, gstinStatus, gstinStatusLoading } = useGstinUpdate();
   const [isSyncFlow, setIsSyncFlow] = useState(false);
   const [isNewsOpen, setIsNewsOpen] = useState(false);
   const form = useForm({ initialValues: EMPTY_FORM, rules: object() });
@@ -60,18 +59,16 @@ export function GstinUpdate() {
       newGstin: gstinUpdate?.gstin,
     }),
     onEnd: (outcome) => {
+      reloadAfterRequest(client, outcome);
       if (outcome.isSuccess) {
         const { isSync, newGstin } = outcome.result;
         const flow = isSync ? 'sync' : 'async';
         track('GSTIN Update Submit', 'Result', { status: 'success', flow });
         if (isSync && newGstin) updateGstinInCache(client.cache, merchantId, newGstin);
-        refetchMerchantGstinStatus();
-        return;
+      } else {
+        const { message } = outcome;
+        track('GSTIN Update Submit', 'Result', { status: 'failure', errorMessage: message });
       }
-      const { message, isAnswered } = outcome;
-      track('GSTIN Update Submit', 'Result', { status: 'failure', errorMessage: message });
-      // The GSTIN may have changed all the same.
-      if (!isAnswered) reloadQueries(client, ['merchantSelfServeWorkflowStatus', 'merchantById']);
     },
     onSuccess: ({ isSync }) => {
       setIsSyncFlow(isSync);

@@ -7,8 +7,7 @@ import { useGstinUpdate } from './useGstinUpdate';
 /** A question about a new GSTIN, which is answered with its certificate. */
 export function GstinUpdateNeedsClarification() {
   const { t } = useTranslation();
-  const { gstinStatus, gstinStatusLoading, clarificationMessage, refetchMerchantGstinStatus } =
-    useGstinUpdate();
+  const { gstinStatus, gstinStatusLoading, clarificationMessage } = useGstinUpdate();
   return (
     <ClarificationPage
       workflow="MERCHANT_UPDATE_GSTIN"
@@ -19,7 +18,6 @@ export function GstinUpdateNeedsClarification() {
       documentTitle={t('gstinUpdate.documentUploadCTALabel')}
       documentHelpText={t('gstinUpdate.documentUploadFileFormatDescription')}
       isDocumentRequired
-      reloadStatus={refetchMerchantGstinStatus}
       backTestID={testId('gstin-clarification-back-button')}
       commentTestID={testId('gstin-update-clarification-text-input')}
     />

@@ -13,13 +13,13 @@ export function useGstinUpdate() {
   const { t } = useTranslation();
   const isAllowed = useFeatureGate('gstinUpdate');
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const { data, loading } = useQuery(
+  const { data } = useQuery(
     MERCHANT_GSTIN_QUERY,
     merchantId ? { variables: { id: merchantId }, fetchPolicy: 'cache-only' as const } : skipToken,
   );
   const business = data?.merchantById?.business;
   const businessType = business?.type?.value;
-  const { workflow, isLoading, refetchWorkflow } = useSelfServeWorkflow('MERCHANT_UPDATE_GSTIN', {
+  const { workflow, isLoading } = useSelfServeWorkflow('MERCHANT_UPDATE_GSTIN', {
     isEnabled: Boolean(isAllowed && businessType && !UNREGISTERED.includes(businessType)),
     failureText: t('gstinUpdate.somethingWentWrong'),
   });
@@ -32,7 +32,5 @@ export function useGstinUpdate() {
     gstinStatusLoading: isLoading,
     clarificationMessage: workflow?.needsClarificationMessage ?? '',
     rejectionMessage: workflow?.rejectionReason ?? '',
-    isFetchingGstin: loading,
-    refetchMerchantGstinStatus: refetchWorkflow,
   };
 }
