@@ -1,5 +1,5 @@
 import { useLazyQuery, useMutation } from '@apollo/client/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { type TwoFactorUser, useAuthContext } from '#/features/auth/session/AuthContext';
@@ -24,6 +24,8 @@ export function useTwoFactorSetupSheet({
   const { navigate } = useAppNavigation();
   const showRefusal = useRefusalSnackbar();
   const [visible, setVisible] = useState(false);
+  // An answer reaches the drawing that asked, which doesn't know that the sheet was closed since.
+  const isWanted = useRef(false);
   const [findPassword, { loading: isFindingPassword }] = useLazyQuery(
     IS_TWO_FACTOR_PASSWORD_ENABLED,
     { fetchPolicy: 'network-only' },
@@ -31,10 +33,15 @@ export function useTwoFactorSetupSheet({
   const [sendOtp, { loading: isSendingOtp }] = useMutation(USER_SEND_OTP_MUTATION);
   const [verifyPhone, { loading: isVerifyingPhone }] = useMutation(SEND_TWO_FACTOR_OTP);
 
-  const close = () => setVisible(false);
+  const show = (isOpen: boolean) => {
+    isWanted.current = isOpen;
+    setVisible(isOpen);
+  };
+  const close = () => show(false);
 
   /** While the sheet is up it holds the focus, which the next screen's field wants. */
   function leaveFor<Route extends keyof RouteParams>(route: Route, ...params: ParamsOf<Route>) {
+    if (!isWanted.current) return;
     close();
     whenIdle(() => navigate(route, ...params));
   }
@@ -110,7 +117,7 @@ export function useTwoFactorSetupSheet({
   }
 
   return {
-    open: () => setVisible(true),
+    open: () => show(true),
     twoFactorSetupBottomsheetProps: {
       visible,
       footerLoading: isLoadingUser || isFindingPassword || isSendingOtp || isVerifyingPhone,

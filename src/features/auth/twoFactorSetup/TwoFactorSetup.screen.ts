@@ -60,6 +60,23 @@ test('a verified phone becomes the second factor', async ({ page, sandbox }) => 
   await expect(page.getByText(`Enter the OTP sent to ${owner.phone}`)).toBeVisible();
 });
 
+test('a code that goes out after the user has thought better of it opens nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, owner);
+  await sandbox.fail('userOtp', { kind: 'delay', delayMs: 1000 });
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('userOtp')),
+  );
+  await startSetup(page);
+  await page.keyboard.press('Escape');
+  await answer;
+  await page.waitForTimeout(500);
+  await getEmailChangeButton(page).click();
+  await expect(page.getByRole('button', { name: 'Enable two step verification' })).toBeVisible();
+});
+
 test('an unverified phone is verified on the way', async ({ page, sandbox }) => {
   await signIn(page, unverifiedPhone);
   await startSetup(page);
