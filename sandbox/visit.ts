@@ -106,9 +106,10 @@ export function memberAfterStepUp<Args>(
   roles: Role[],
   answer: (args: Args, visit: MemberVisit) => unknown,
 ): RootField {
-  return memberAs(roles, (args: Args, visit) =>
-    hasStepUpPass(visit) ? answer(args, visit) : refuse('This took too long, or is done already. Start again, please.'),
-  );
+  return memberAs(roles, (args: Args, visit) => {
+    requireStepUpPass(visit);
+    return answer(args, visit);
+  });
 }
 
 export function grantStepUpPass({ session, world }: UserVisit) {
@@ -119,6 +120,10 @@ export function hasStepUpPass({ session, world }: UserVisit): boolean {
   return session.stepUpUntil !== null && session.stepUpUntil > world.now();
 }
 
+function requireStepUpPass(visit: UserVisit) {
+  if (!hasStepUpPass(visit)) refuse('This took too long, or is done already. Start again, please.');
+}
+
 /** One second factor serves one change. */
 export function spendStepUpPass({ session }: UserVisit) {
   session.stepUpUntil = null;
@@ -126,7 +131,7 @@ export function spendStepUpPass({ session }: UserVisit) {
 
 /** Whoever has a second factor gives it anew before anything changes that they prove themselves by. */
 export function protectProofs(visit: UserVisit) {
-  if (visit.user.isTwoFactorEnabled && !hasStepUpPass(visit)) refuse('This took too long, or is done already. Start again, please.');
+  if (visit.user.isTwoFactorEnabled) requireStepUpPass(visit);
 }
 
 type SessionPlace = Pick<Visit, 'world' | 'session' | 'response'>;
