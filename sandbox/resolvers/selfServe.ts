@@ -72,7 +72,11 @@ export const selfServeResolvers: DomainResolvers = {
         const fail = (message: string) =>
           turnDown('MerchantWorkflowClarificationSubmitFailureResponse', message);
         const workflow = merchant.workflows[kind];
-        if (!workflow?.customerActions?.includes('AWAITING_CUSTOMER_RESPONSE')) {
+        if (
+          !workflow ||
+          !isOpen(workflow) ||
+          !workflow.customerActions?.includes('AWAITING_CUSTOMER_RESPONSE')
+        ) {
           return fail('Nobody waits for an answer.');
         }
         if (documentIds.some((id) => id && world.files.get(id)?.merchantId !== merchant.id)) {

@@ -10,5 +10,8 @@ export function reloadAfterRequest<Data, Result>(
   outcome: Outcome<Data, Result>,
 ) {
   const isLost = !outcome.isSuccess && !outcome.isAnswered;
-  reloadQueries(client, ['merchantSelfServeWorkflowStatus', ...(isLost ? ['merchantById'] : [])]);
+  reloadQueries(client, [
+    'merchantSelfServeWorkflowStatus',
+    ...(isLost ? ['merchantById', 'merchantBankDetails'] : []),
+  ]);
 }
