@@ -3,12 +3,12 @@ import {
   MERCHANT_BANK_ACCOUNT_QUERY,
   UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
 } from '#/features/accountUpdates/bankAccount/documents';
+import { MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION } from '#/features/accountUpdates/clarification/documents';
+import { MERCHANT_SELF_SERVE_WORKFLOW_QUERY } from '#/features/accountUpdates/documents';
 import {
+  MERCHANT_GSTIN_QUERY,
   MERCHANT_GSTIN_UPDATE_MUTATION,
-  MERCHANT_SELF_SERVE_WORKFLOW_QUERY,
-  MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
-} from '#/features/accountUpdates/documents';
-import { MERCHANT_GSTIN_QUERY } from '#/features/accountUpdates/gstin/documents';
+} from '#/features/accountUpdates/gstin/documents';
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { graphql } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
@@ -49,7 +49,9 @@ test('a bank account is for owners and admins, and changes after a second factor
     accountNumber: '50100012349999',
     beneficiaryName: 'Lotus & Loom',
   });
-  expect(changed.errors?.[0]?.message).toBe('This took too long, or is done already. Start again, please.');
+  expect(changed.errors?.[0]?.message).toBe(
+    'This took too long, or is done already. Start again, please.',
+  );
 });
 
 /** Signs in with both factors, and gives the second once more for a change. */
@@ -89,7 +91,9 @@ test('one second factor serves one change, however often the bank refuses before
   expect(await readAccount(id)).toBe('50100012345678');
   expect(await askForAccount('123456789999')).toBe('changed');
   expect(await readAccount(id)).toBe('123456789999');
-  expect(await askForAccount('123456788888')).toBe('This took too long, or is done already. Start again, please.');
+  expect(await askForAccount('123456788888')).toBe(
+    'This took too long, or is done already. Start again, please.',
+  );
 });
 
 test('what a reviewer accepts takes the place of the old account', async () => {

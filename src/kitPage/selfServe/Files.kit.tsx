@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { MERCHANT_DOCUMENT_UPLOAD_QUERY } from '#/features/accountUpdates/documents';
+import { MERCHANT_DOCUMENT_UPLOAD_QUERY } from '#/features/accountUpdates/clarification/documents';
 import type { UploadFile } from '#/graphql/graphql';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

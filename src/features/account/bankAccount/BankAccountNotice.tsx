@@ -3,10 +3,8 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { ClarificationNotice } from '#/features/account/ClarificationNotice';
-import {
-  getReviewProgress,
-  maskAccountNumber,
-} from '#/features/accountUpdates/bankAccount/reviewDays';
+import { maskAccountNumber } from '#/features/accountUpdates/bankAccount/maskAccountNumber';
+import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

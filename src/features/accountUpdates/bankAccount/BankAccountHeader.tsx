@@ -1,25 +1,14 @@
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
-import { Header } from '#/shared/components/Header';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { testId } from '#/shared/theme/testIds';
 
 type BankAccountHeaderProps = { title: string; onBack: () => void };
 
-export function BankAccountHeader({ title, onBack }: BankAccountHeaderProps) {
+export function BankAccountHeader(props: BankAccountHeaderProps) {
   return (
-    <Header
-      title={title}
+    <UpdateHeader
+      {...props}
       testID={testId('bank-account-update-header')}
-      left={
-        <TouchableIcon
-          name={ChevronLeft}
-          size="large"
-          fill="shade.800"
-          accessibilityLabel="Back"
-          onClick={onBack}
-          testID={testId('bank-account-update-back-button')}
-        />
-      }
+      backTestID={testId('bank-account-update-back-button')}
     />
   );
 }

@@ -3,16 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { getErrorDataFromCode } from './bankAccountErrors';
 
@@ -38,18 +36,11 @@ export function BankAccountUpdateError() {
   return (
     <SafeAreaView color="background.200">
       <StatusBar />
-      <Header
+      <UpdateHeader
         title={t('bankAccountUpdate.headerTitle')}
         testID={testId('bank-account-update-header')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="large"
-            accessibilityLabel="Back"
-            onClick={goBack}
-            testID={testId('bank-account-update-back-icon')}
-          />
-        }
+        onBack={goBack}
+        backTestID={testId('bank-account-update-back-icon')}
       />
       <ScrollView>
         <View padding={3} gap={2} alignItems="flex-start">

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { createBankRules } from '#/features/activation/fields/bankRules';
 
-const SHORTEST_NAME = 4;
+export const SHORTEST_NAME = 4;
 
 export function createBankAccountRules(t: TFunction) {
   return object({

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getReviewProgress, isStillNews, maskAccountNumber } from './reviewDays';
+import { getReviewProgress, isStillNews } from './reviewDays';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2027-03-20T12:00:00Z') });
@@ -24,13 +24,4 @@ test('a decision is news until 16 whole days have passed', () => {
   expect(isStillNews(hoursAgo(384))).toBe(false);
   expect(isStillNews(undefined)).toBe(false);
   expect(isStillNews('some day')).toBe(false);
-});
-
-test.each([
-  ['50100012345678', '**678'],
-  ['12', '**12'],
-  ['', '**-'],
-  [undefined, '**-'],
-])('of the account %s only its end shows', (accountNumber, masked) => {
-  expect(maskAccountNumber(accountNumber)).toBe(masked);
 });

@@ -3,26 +3,19 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { object } from 'yup';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
-import {
-  MERCHANT_DOCUMENT_UPLOAD_QUERY,
-  MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
-} from '#/features/accountUpdates/documents';
-import { isValidMerchantComment } from '#/features/accountUpdates/fieldRules';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
+import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { VariablesOf } from '#/graphql/graphql';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { NegativeBanner } from '#/shared/components/banners/NegativeBanner';
-import { Header } from '#/shared/components/Header';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { DocumentSlot } from '#/shared/files/DocumentSlot';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { getUploadFile } from '#/shared/files/getUploadFile';
@@ -32,6 +25,11 @@ import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
+import {
+  MERCHANT_DOCUMENT_UPLOAD_QUERY,
+  MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION,
+} from './documents';
+import { isValidMerchantComment } from './isValidMerchantComment';
 
 const LONGEST_COMMENT = 255;
 
@@ -127,18 +125,11 @@ export function ClarificationPage(props: ClarificationPageProps) {
       <FormPage
         form={form}
         header={
-          <Header
+          <UpdateHeader
             title={t('accountUpdate.headerTitle')}
             hasShadow={false}
-            left={
-              <TouchableIcon
-                name={ChevronLeft}
-                size="large"
-                accessibilityLabel="Back"
-                onClick={goBack}
-                testID={props.backTestID}
-              />
-            }
+            onBack={goBack}
+            backTestID={props.backTestID}
           />
         }
         footer={

@@ -4,21 +4,17 @@ import { useTranslation } from 'react-i18next';
 import { object } from 'yup';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { MERCHANT_GSTIN_UPDATE_MUTATION } from '#/features/accountUpdates/documents';
-import { isValidGstin } from '#/features/accountUpdates/fieldRules';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
+import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import type { UploadFile } from '#/graphql/graphql';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Info } from '#/quarl/icons/Info';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';
-import { Header } from '#/shared/components/Header';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { FileField } from '#/shared/forms/FileField';
 import { FormPage } from '#/shared/forms/FormPage';
@@ -27,7 +23,9 @@ import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
+import { MERCHANT_GSTIN_UPDATE_MUTATION } from './documents';
 import { GstinUpdateSuccessBottomSheet } from './GstinUpdateSuccessBottomSheet';
+import { isValidGstin } from './isValidGstin';
 import { updateGstinInCache } from './updateGstinInCache';
 import { useGstinUpdate } from './useGstinUpdate';
 
@@ -102,17 +100,10 @@ export function GstinUpdate() {
       <FormPage
         form={form}
         header={
-          <Header
+          <UpdateHeader
             title={t('gstinUpdate.header')}
-            left={
-              <TouchableIcon
-                name={ChevronLeft}
-                size="large"
-                accessibilityLabel="Back"
-                onClick={goBack}
-                testID={testId('gstin-update-back-button')}
-              />
-            }
+            onBack={goBack}
+            backTestID={testId('gstin-update-back-button')}
           />
         }
         footer={

@@ -4,12 +4,10 @@ import { LayoutAnimation } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserDetails } from '#/core/user/useUserDetails';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
+import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { Button } from '#/quarl/old/Button';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { CheckField } from '#/shared/forms/CheckField';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
@@ -72,18 +70,11 @@ export function EmailUpdate() {
       <FormPage
         form={form}
         header={
-          <Header
+          <UpdateHeader
             title={t('emailUpdate.headerTitle')}
-            left={
-              <TouchableIcon
-                name={ChevronLeft}
-                size="large"
-                accessibilityLabel="Back"
-                onClick={goBack}
-                testID={testId('email-update-back-button')}
-              />
-            }
             testID={testId('email-update-header')}
+            onBack={goBack}
+            backTestID={testId('email-update-back-button')}
           />
         }
         footer={

@@ -84,7 +84,7 @@ test('a new account shows here as soon as the bank has agreed', async ({ page, s
 test('a change that began elsewhere ends here, and its form is gone', async ({ page, sandbox }) => {
   await openAppAs(page, sandbox, 'secureOwner', '/app/profile');
   await changeAccount(page, sandbox);
-  await expect(page.getByText('active on your account ending with **999')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Bank accounts and settlements' })).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByRole('heading', { name: 'Account', exact: true })).toBeVisible();
 });

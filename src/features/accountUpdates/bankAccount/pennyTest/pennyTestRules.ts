@@ -1,9 +1,8 @@
 import type { TFunction } from 'i18next';
 import { object, ref, string } from 'yup';
 import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
+import { SHORTEST_NAME } from '#/features/accountUpdates/bankAccount/bankAccountRules';
 import { ACCOUNT_NUMBER } from '#/features/activation/fields/bankRules';
-
-const SHORTEST_NAME = 4;
 
 export function createPennyTestRules(t: TFunction) {
   const required = t('activation.required');
