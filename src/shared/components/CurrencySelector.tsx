@@ -97,7 +97,7 @@ export function CurrencySelector(props: CurrencySelectorProps) {
           />
         </View>
       </Modal.Header>
-      <Modal.Content>
+      <View padding={2}>
         <SectionList
           sections={filterCurrencies(currencyList, searchText)}
           keyExtractor={({ code }) => code}
@@ -123,7 +123,7 @@ export function CurrencySelector(props: CurrencySelectorProps) {
           bounces={false}
           style={styles.list}
         />
-      </Modal.Content>
+      </View>
     </Modal>
   );
 }

@@ -65,6 +65,12 @@ test('the close icon, the backdrop and a swipe down each ask in their own way', 
   await expect(page.getByText('onBackdropClick')).toBeHidden();
 });
 
+test('a sheet that is too tall for the window keeps its buttons in view', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 240 });
+  await page.getByRole('button', { name: 'bottomsheet' }).click();
+  await expect(page.getByRole('button', { name: 'Refund' })).toBeInViewport({ ratio: 1 });
+});
+
 test('the back key reaches the top modal only, and Tab never leaves it', async ({ page }) => {
   await page.getByRole('button', { name: 'centered' }).click();
   await page.getByRole('button', { name: 'Refund' }).click();

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ModalWindow } from '#/platform/ModalWindow';
 import { View } from '#/quarl/old/View';
 import { getTestIdProps } from '#/shared/theme/testIds';
@@ -7,7 +8,7 @@ import { getColor } from '#/shared/theme/themeValues';
 import { BottomSheetPanel } from './modal/BottomSheetPanel';
 import { CenteredPanel } from './modal/CenteredPanel';
 import { FullscreenPanel } from './modal/FullscreenPanel';
-import { ModalContext, type ModalVariant } from './modal/ModalContext';
+import { ModalContext, type ModalVariant, useModal } from './modal/ModalContext';
 import { ModalFooter } from './modal/ModalFooter';
 import { ModalHeader } from './modal/ModalHeader';
 import { ModalText } from './modal/ModalText';
@@ -60,9 +61,19 @@ export function Modal({
   );
 }
 
+/** On a sheet this is what scrolls, so that its footer stays in view. */
 function ModalContent({ children }: { children: ReactNode }) {
-  return <View padding={2}>{children}</View>;
+  const { variant } = useModal();
+  const content = <View padding={2}>{children}</View>;
+  if (variant !== 'bottomsheet') return content;
+  return (
+    <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+      {content}
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 0 } });
 
 Modal.Header = ModalHeader;
 Modal.Title = ModalTitle;
