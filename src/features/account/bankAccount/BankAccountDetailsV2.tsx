@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { ChangeableHeader } from '#/features/account/ChangeableHeader';
@@ -20,7 +21,7 @@ import { useSettlementAccount } from './useSettlementAccount';
 
 function Fact({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <View flex={1}>
+    <View style={styles.fact}>
       <Section.ListItem.Title>{title}</Section.ListItem.Title>
       {children}
     </View>
@@ -85,7 +86,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
                     <Text>{bank.accountName?.value || '-'}</Text>
                   </Fact>
                 </View>
-                <View flexDirection="row" gap={2}>
+                <View flexDirection="row" flexWrap="wrap" gap={2}>
                   <Fact title={t('bankAccountUpdateV2.bankAccountNumber')}>
                     <Text>{accountNumber}</Text>
                   </Fact>
@@ -93,7 +94,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
                     <Text>{bank.ifsc?.value || '-'}</Text>
                   </Fact>
                 </View>
-                <View flexDirection="row" gap={2}>
+                <View flexDirection="row" flexWrap="wrap" gap={2}>
                   <Fact title={t('bankAccountUpdateV2.updatedOn')}>
                     <Text>{updatedOn}</Text>
                   </Fact>
@@ -112,3 +113,6 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
     </View>
   );
 }
+
+/** Two stand side by side where an account number has room for all its digits. */
+const styles = StyleSheet.create({ fact: { flexGrow: 1, flexShrink: 1, flexBasis: 128 } });
