@@ -5,7 +5,7 @@ const ACCOUNT = 'Account Number';
 
 test('an account that the bank refuses leads nowhere', async ({ page, sandbox }) => {
   await signIn(page, demoSignIns.justActivated, '/?guided-onboarding');
-  await fillIn(page, { [ACCOUNT]: '12345 6789', 'IFSC Code': 'KESB0000999' });
+  await fillIn(page, { [ACCOUNT]: '12345/6789', 'IFSC Code': 'KESB0000999' });
   await button(page, 'Continue').click();
   await expect(page.getByText('Enter a 9-18 digit bank account number only.')).toBeVisible();
   await expect(page.getByText('The IFSC does not exists.')).toBeVisible();
@@ -30,7 +30,7 @@ test('an account that the bank refuses leads nowhere', async ({ page, sandbox })
   expect(await readSaves(sandbox)).toHaveLength(6);
   await button(page, 'Change Bank Account').click();
 
-  await fillIn(page, { [ACCOUNT]: '50100012345678' });
+  await fillIn(page, { [ACCOUNT]: '5010 0012 3456 78' });
   await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'refusal', message: 'Too late' });
   await button(page, 'Continue').click();
   await expect(page.getByText('Too late')).toBeVisible();

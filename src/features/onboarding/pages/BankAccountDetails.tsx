@@ -17,6 +17,7 @@ import { Modal } from '#/shared/components/Modal';
 import { usePopUp } from '#/shared/components/modal/usePopUp';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { FormSection } from '#/shared/forms/FormSection';
+import { removeBlanks } from '#/shared/forms/removeBlanks';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
@@ -105,6 +106,7 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
             name="bankAccountNumber"
             label={t('activation.bankAccountNumber')}
             type="number"
+            edit={removeBlanks}
             onBlur={() => trackField('Bank Account Number')}
             testID={testId('bank-account-no-activation-field')}
           />
