@@ -1,14 +1,15 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
+import { SettingsPage } from '#/features/settings/SettingsPage';
 import { Message } from '#/quarl/icons/Message';
-import { View } from '#/quarl/old/View';
 import { WhatsAppIcon } from '#/shared/components/WhatsAppIcon';
 import { SwitchCard } from './channels/SwitchCard';
 import { useSmsNotification } from './channels/useSmsNotification';
 import { useWhatsAppNotification } from './channels/useWhatsAppNotification';
 import { EmailNotification } from './email/EmailNotification';
-import { NotificationsPage } from './NotificationsPage';
+import { useNotificationsView } from './trackNotifications';
 
 function SmsNotification() {
   const { t } = useTranslation();
@@ -39,17 +40,24 @@ function WhatsAppNotification() {
 /** How the merchant hears from the company, opened from the flat list of settings. */
 export function NotificationSettings() {
   const { t } = useTranslation();
+  useNotificationsView();
+
   return (
-    <NotificationsPage title={t('notificationSettings.headerTitle')} backIconColor="shade.960">
-      <View padding={2} gap={2}>
-        <FeatureGate feature="emailNotification">
-          <EmailNotification />
-        </FeatureGate>
-        <SmsNotification />
-        <FeatureGate feature="whatsAppNotification">
-          <WhatsAppNotification />
-        </FeatureGate>
-      </View>
-    </NotificationsPage>
+    <SettingsPage
+      title={t('notificationSettings.headerTitle')}
+      backScreen={AppScreenNames.NOTIFICATION_SETTINGS}
+      testID="notification-settings"
+      contentContainerStyle={styles.cards}
+    >
+      <FeatureGate feature="emailNotification">
+        <EmailNotification />
+      </FeatureGate>
+      <SmsNotification />
+      <FeatureGate feature="whatsAppNotification">
+        <WhatsAppNotification />
+      </FeatureGate>
+    </SettingsPage>
   );
 }
+
+const styles = StyleSheet.create({ cards: { padding: 16, gap: 16 } });

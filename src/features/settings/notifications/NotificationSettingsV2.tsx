@@ -1,18 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
-import { View } from '#/quarl/old/View';
-import { HelpWidget } from '#/shared/components/HelpWidget';
 import { SwitchCardV2 } from './channels/SwitchCardV2';
 import { useSmsNotification } from './channels/useSmsNotification';
 import { useWhatsAppNotification } from './channels/useWhatsAppNotification';
 import { EmailNotificationV2 } from './email/EmailNotificationV2';
-import { NotificationsPage } from './NotificationsPage';
+import { useNotificationsView } from './trackNotifications';
 
 const screen = AppScreenNames.NOTIFICATION_SETTINGS_V2;
-
-/** What the help button takes at the foot of the page. */
-const HELP_ROOM = 10;
 
 function SmsNotificationV2() {
   const { t } = useTranslation();
@@ -42,18 +38,18 @@ function WhatsAppNotificationV2() {
 export function NotificationSettingsV2() {
   const { t } = useTranslation();
   const { isAllowed } = useSettingsAllowed();
+  useNotificationsView();
 
   return (
-    <NotificationsPage
+    <GroupPage
       title={t('notificationSettingsV2.headerTitle')}
-      backIconColor="shade.800"
-      helpButton={<HelpWidget screen={screen} />}
+      screen={screen}
+      backScreen={AppScreenNames.NOTIFICATION_SETTINGS}
+      testID="notification-settings"
     >
-      <View padding={[1, 0, HELP_ROOM]} gap={1}>
-        {isAllowed('email') && <EmailNotificationV2 />}
-        {isAllowed('phone') && <SmsNotificationV2 />}
-        {isAllowed('whatsApp') && <WhatsAppNotificationV2 />}
-      </View>
-    </NotificationsPage>
+      {isAllowed('email') && <EmailNotificationV2 />}
+      {isAllowed('phone') && <SmsNotificationV2 />}
+      {isAllowed('whatsApp') && <WhatsAppNotificationV2 />}
+    </GroupPage>
   );
 }

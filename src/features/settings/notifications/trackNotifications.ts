@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 
@@ -16,4 +17,9 @@ export function trackNotifications(
   }: { screen?: NotificationScreen; [property: string]: unknown } = {},
 ) {
   AnalyticsTracker.track({ objectName, actionName, screen, properties });
+}
+
+/** Counts each opening of either version. */
+export function useNotificationsView() {
+  useEffect(() => trackNotifications('Notification Settings', 'Viewed'), []);
 }
