@@ -11,6 +11,7 @@ import { HelpWidget } from '#/shared/components/HelpWidget';
 import { Section } from '#/shared/components/Section';
 import { CustomerDetails } from './CustomerDetails';
 import { CapturePayment } from './capture/CapturePayment';
+import type { OrderState } from './orders/moneyOrders';
 import { useMoneyOrder } from './orders/useMoneyOrder';
 import { PaymentFooter } from './PaymentFooter';
 import { PartialRefunds, WholeRefund } from './PaymentRefunds';
@@ -33,7 +34,12 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
   const { bottom } = useSafeAreaInsets();
   const [isCaptureVisible, setIsCaptureVisible] = useState(false);
   const [isRefundVisible, setIsRefundVisible] = useState(false);
-  const order = useMoneyOrder(payment.id, () => reloadList?.());
+  /** Outlasts its confirmation: whoever opens that again finds how the last try ended. */
+  const [endedCapture, setEndedCapture] = useState<OrderState>();
+  const order = useMoneyOrder(payment.id, (ended) => {
+    if (ended.order.kind === 'capture') setEndedCapture(ended);
+    reloadList?.();
+  });
   const { hasPartialRefunds, hasError, hasWholeRefund, hasCustomer } = getPaymentSections(payment);
 
   const handleCaptureButton = () => {
@@ -98,7 +104,7 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
       {isCaptureVisible && (
         <CapturePayment
           payment={payment}
-          state={order.state}
+          state={order.state ?? endedCapture}
           onCapture={order.place}
           onClose={() => setIsCaptureVisible(false)}
         />

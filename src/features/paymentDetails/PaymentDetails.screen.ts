@@ -41,6 +41,8 @@ test('a refused capture reads as failed; the next one shows in the payment and i
   await page.getByRole('button', { name: 'Yes, Capture' }).click();
   await expect(page.getByText('Payments Capture Failed')).toBeVisible();
   await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Capture Now' }).click();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Payment Captured Successfully')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useSyncExternalStore } from 'react';
 import type { MoneyOrder } from './moneyOrder';
-import { getOrderState, placeOrder, subscribeToOrders } from './moneyOrders';
+import { getOrderState, type OrderState, placeOrder, subscribeToOrders } from './moneyOrders';
 import { useOrderNotice } from './useOrderNotice';
 
 /** The one order that a payment can have at a time, whichever screen has placed it. */
-export function useMoneyOrder(paymentId: string, onEnd: () => void) {
+export function useMoneyOrder(paymentId: string, onEnd: (ended: OrderState) => void) {
   const client = useApolloClient();
   const tellEnd = useOrderNotice();
   const state = useSyncExternalStore(subscribeToOrders, () => getOrderState(paymentId));
@@ -16,7 +16,7 @@ export function useMoneyOrder(paymentId: string, onEnd: () => void) {
       const ended = await placeOrder(client, order);
       if (!ended) return;
       tellEnd(ended);
-      onEnd();
+      onEnd(ended);
     },
   };
 }
