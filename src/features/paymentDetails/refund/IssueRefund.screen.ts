@@ -260,3 +260,20 @@ test('whoever may not add funds is told where to, and without a balance nothing 
   await expect(page.getByText('Visit the web dashboard to add funds')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Add Funds' })).toBeHidden();
 });
+
+test('an instant refund that was chosen before the server could say no is taken back', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('paymentInstantRefundEligibility', { kind: 'graphql' });
+  await signIn(page);
+  await openPayment(page, '₹12,999.00');
+  await press(page, 'Issue Refund');
+  const isInstant = page.getByRole('checkbox', { name: 'Refund Instantly' });
+  await isInstant.click();
+  await expect(isInstant).toBeChecked();
+
+  await page.getByTestId(id('refund-text-input')).fill('500');
+  await expect(page.getByText('Currently, Instant Refunds are available on')).toBeVisible();
+  await expect(isInstant).not.toBeChecked();
+});

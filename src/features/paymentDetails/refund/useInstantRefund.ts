@@ -24,7 +24,8 @@ export function useInstantRefund({
 }: InstantRefundOptions) {
   const mayRefund = useFeatureGate('payments.issueRefund');
   const [checkedAmount, setCheckedAmount] = useState(pending);
-  const [isInstant, setIsInstant] = useState<boolean>();
+  const [isInstant, setIsInstant] = useState(false);
+  const [hasAnswer, setHasAnswer] = useState(false);
   const { data, previousData, loading, refetch } = useQuery(
     PAYMENTS_INSTANT_REFUND_ELIGIBILITY,
     mayRefund && checkedAmount > 1
@@ -42,7 +43,10 @@ export function useInstantRefund({
   const eligibility = answer?.paymentInstantRefundEligibility;
 
   // Only the first answer makes the choice; from then on it is the merchant's.
-  if (eligibility && isInstant === undefined) setIsInstant(isInstantFromStart(eligibility));
+  if (eligibility && !hasAnswer) {
+    setHasAnswer(true);
+    setIsInstant(isInstantFromStart(eligibility));
+  }
 
   const checkAmount = useEffectEvent(() => {
     if (isRefundable(amount, pending)) setCheckedAmount(amount);
@@ -55,7 +59,7 @@ export function useInstantRefund({
   return {
     eligibility,
     isChecking: loading,
-    isInstant: isInstant ?? false,
+    isInstant,
     setIsInstant,
     checkAgain: () => {
       refetch().catch(() => {});
