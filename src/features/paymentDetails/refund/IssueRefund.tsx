@@ -52,7 +52,7 @@ export function IssueRefund({
   const { currency, value: charged } = payment.amount.charged;
   const pending = getPendingRefundAmount(charged, refunds);
 
-  const [amountText, setAmountText] = useState(() => String(toAmount(pending)));
+  const [amountText, setAmountText] = useState(() => (pending ? String(toAmount(pending)) : ''));
   const [comment, setComment] = useState('');
   /** Waits for its confirmation, which is about this very refund whatever else changes. */
   const [newOrder, setNewOrder] = useState<RefundOrder>();

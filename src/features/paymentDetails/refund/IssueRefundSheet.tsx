@@ -15,7 +15,13 @@ import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';
 import { testId } from '#/shared/theme/testIds';
-import { isAllowed, isInstantLocked, isPartialRefund, isRefundable } from './refundRules';
+import {
+  isAllowed,
+  isInstantLocked,
+  isPartialRefund,
+  isRefundable,
+  LEAST_REFUND,
+} from './refundRules';
 import type { InstantRefund } from './useInstantRefund';
 
 const HANDLE_SPACE = 24;
@@ -66,7 +72,9 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
 
   const getErrorText = () => {
     if (canRefund) return undefined;
-    if (amount === undefined || amount <= pending) return t('issueRefund.errorTextLessThanOne');
+    if (amount === undefined || amount < LEAST_REFUND) {
+      return t('issueRefund.errorTextLessThanOne');
+    }
     return constructTranslatedSentence(t('issueRefund.amountExceedingMessage'), [
       `${symbol} ${toAmount(pending)}`,
     ]);

@@ -9,7 +9,7 @@ export type RefundEligibility = NonNullable<
 >;
 export type Money = { value: number; currency: { code: CurrencyCodeEnum } };
 
-const LEAST_REFUND = 100;
+export const LEAST_REFUND = 100;
 
 /** The one reason that doesn't stop a refund here: the merchant may add funds to it. */
 const LOW_BALANCE = 'Your account does not have sufficient balance to refund this payment.';
