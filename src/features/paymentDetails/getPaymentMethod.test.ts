@@ -40,6 +40,11 @@ test.each<[string, object, MethodLine[]]>([
     ['  Domestic Credit', ...cardDetails, '3 Months Emi at 15% ', 'card_1'],
   ],
   [
+    'PaymentMethodEmi',
+    { card, emi: { duration: 3, rate: null } },
+    [' Consumer Domestic Credit', ...cardDetails, '3 Months Emi at % ', 'card_1'],
+  ],
+  [
     'PaymentMethodBankTransfer',
     {
       virtualAccount: { id: 'va_1', description: 'Advance' },

@@ -29,7 +29,8 @@ function listCardDetails(card: Partial<Card>, t: TFunction) {
 
 function describeEmi({ card, emi }: MethodOf<'PaymentMethodEmi'>, t: TFunction): MethodLine[] {
   const { duration, rate, amount } = emi ?? {};
-  const text = [duration, t('paymentMethod.monthsEmiAt'), `${toAmount(rate ?? 0)}% `].join(' ');
+  const percentage = rate == null ? '' : toAmount(rate);
+  const text = [duration, t('paymentMethod.monthsEmiAt'), `${percentage}% `].join(' ');
   return [
     `${card?.isEmi ? t('paymentMethod.emiOn') : ''} ${describeCard(card ?? {}, t)}`,
     ...listCardDetails(card ?? {}, t),
