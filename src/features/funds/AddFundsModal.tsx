@@ -66,12 +66,9 @@ export function AddFundsModal(props: AddFundsModalProps) {
 
   const order = useRequest(CREATE_ORDER_ID_MUTATION, {
     pick: (answer) => answer.order,
-    onEnd: (outcome) =>
-      trackOrder(
-        outcome.isSuccess
-          ? { status: 'success' }
-          : { status: 'failure', errorMessage: outcome.message },
-      ),
+    onEnd: (outcome) => {
+      if (!outcome.isSuccess) trackOrder({ status: 'failure', errorMessage: outcome.message });
+    },
     onSuccess: ({ id, amount }) => {
       const user = data?.userById;
       setIsPaying(true);
@@ -85,6 +82,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
         order_id: id,
         prefill: { email: user?.email ?? '', contact: user?.phone?.number ?? '', name: userName },
       });
+      trackOrder({ status: 'success' });
     },
     onFailure: ({ message }) => showProblem(message),
   });
