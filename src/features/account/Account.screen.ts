@@ -113,15 +113,24 @@ test('in Malaysia the account reads the same, in ringgit', async ({ page }) => {
   await expect(page.getByText('The account belongs to another business.')).toBeVisible();
 });
 
-test('what didn’t load is missing, and never made up', async ({ page, sandbox }) => {
-  await sandbox.fail('merchantById', { kind: 'graphql', times: 50 });
-  await sandbox.fail('settlementCycle', { kind: 'graphql', times: 50 });
-  await openAccount(page, 'owner');
-  await expect(facts(page).getByText('Asha', { exact: true })).toBeVisible();
-  await expect(facts(page).getByText('-', { exact: true })).toHaveCount(10);
-  await expect(facts(page).getByText('...', { exact: true })).toHaveCount(0);
-  await expect(emailLink(page)).toHaveCount(0);
-});
+for (const [version, missing] of [
+  ['first', 10],
+  ['second', 12],
+] as const) {
+  test(`what didn’t load is missing, and never made up: ${version} version`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.remoteConfig({ feature_enable_bank_account_update_v2: version === 'second' });
+    await sandbox.fail('merchantById', { kind: 'graphql', times: 50 });
+    await sandbox.fail('settlementCycle', { kind: 'graphql', times: 50 });
+    await openAccount(page, 'owner');
+    await expect(facts(page).getByText('Asha', { exact: true })).toBeVisible();
+    await expect(facts(page).getByText('-', { exact: true })).toHaveCount(missing);
+    await expect(facts(page).getByText('...', { exact: true })).toHaveCount(0);
+    await expect(emailLink(page)).toHaveCount(0);
+  });
+}
 
 test('the second version says what stops the merchant’s money', async ({ page, sandbox }) => {
   await sandbox.use('fundsOnHold');

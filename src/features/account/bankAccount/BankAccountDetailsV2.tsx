@@ -31,9 +31,8 @@ function Fact({ title, children }: { title: string; children: ReactNode }) {
 /** Where the merchant's money goes, and whether it does. */
 export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps) {
   const { t } = useTranslation();
-  const accountNumber = bank?.accountNumber?.value;
-  const { activationData, facts, isLoading, isOnHold, reviewSheet, updatedOn } =
-    useSettlementAccount(accountNumber);
+  const account = useSettlementAccount(bank);
+  const { accountNumber, activationData, facts, isLoading } = account;
   const { status, requestedAt } = facts;
   const notice =
     activationData && chooseNotice(activationData.activation?.status !== 'ACTIVATED', facts);
@@ -78,38 +77,38 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
             />
           )}
           <Card padding={2.5} gap={2}>
-            {accountNumber ? (
+            {account.hasNoAccount ? (
+              <Text align="center">{t('bankAccountUpdateV2.noBankAccount')}</Text>
+            ) : (
               <>
                 <View flexDirection="row" alignItems="center" gap={1.5}>
                   <BankAccount />
                   <Fact title={t('bankAccountUpdateV2.beneficiaryName')}>
-                    <Text>{bank.accountName?.value || '-'}</Text>
+                    <Text>{bank?.accountName?.value || '-'}</Text>
                   </Fact>
                 </View>
                 <View flexDirection="row" flexWrap="wrap" gap={2}>
                   <Fact title={t('bankAccountUpdateV2.bankAccountNumber')}>
-                    <Text>{accountNumber}</Text>
+                    <Text>{accountNumber || '-'}</Text>
                   </Fact>
                   <Fact title={t('bankAccountUpdateV2.ifsc')}>
-                    <Text>{bank.ifsc?.value || '-'}</Text>
+                    <Text>{bank?.ifsc?.value || '-'}</Text>
                   </Fact>
                 </View>
                 <View flexDirection="row" flexWrap="wrap" gap={2}>
                   <Fact title={t('bankAccountUpdateV2.updatedOn')}>
-                    <Text>{updatedOn}</Text>
+                    <Text>{account.updatedOn}</Text>
                   </Fact>
                   <Fact title={t('bankAccountUpdateV2.settlements')}>
-                    <SettlementsBadge isOnHold={isOnHold} />
+                    <SettlementsBadge isOnHold={account.isOnHold} />
                   </Fact>
                 </View>
               </>
-            ) : (
-              <Text align="center">{t('bankAccountUpdateV2.noBankAccount')}</Text>
             )}
           </Card>
         </View>
       )}
-      <BankDetailsReviewBottomsheet {...reviewSheet} />
+      <BankDetailsReviewBottomsheet {...account.reviewSheet} />
     </View>
   );
 }

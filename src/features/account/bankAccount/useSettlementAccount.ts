@@ -1,6 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { getBankAccountDisplayDateFormat } from '#/core/formats/dates';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
+import type { MerchantDetails } from '#/features/account/MerchantFacts';
 import { useBankAccountUpdateV2 } from '#/features/accountUpdates/bankAccount/useBankAccountUpdateV2';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import type { BankAccountFacts } from './chooseNotice';
@@ -8,8 +10,9 @@ import { useAccountOnFile } from './useAccountOnFile';
 import { useReviewSheet } from './useReviewSheet';
 
 /** Whether money reaches the merchant's account, and how a change of the account stands. */
-export function useSettlementAccount(accountNumber: string | null | undefined) {
+export function useSettlementAccount(bank: MerchantDetails['bank'] | undefined) {
   const { role } = useUserRole();
+  const mayReadAccount = useFeatureGate('activationForm');
   const update = useBankAccountUpdateV2();
   const { activationData } = update;
   const reviewSheet = useReviewSheet();
@@ -17,6 +20,7 @@ export function useSettlementAccount(accountNumber: string | null | undefined) {
     skip: !role || role === 'SELLER_APP',
   });
 
+  const accountNumber = bank?.accountNumber?.value;
   const activationStatus = activationData?.activation?.status;
   const accountOnFile = useAccountOnFile({
     isPaidTo:
@@ -36,6 +40,9 @@ export function useSettlementAccount(accountNumber: string | null | undefined) {
   return {
     /** The merchant's record. Without it, nobody can say what holds money back. */
     activationData,
+    accountNumber,
+    /** There is none, which only some roles can tell, and nobody without the merchant's record. */
+    hasNoAccount: bank !== undefined && mayReadAccount && !accountNumber,
     facts,
     isOnHold: activationData ? Boolean(facts.isFundsOnHold || facts.isCycleOnHold) : undefined,
     isLoading: update.bankAccountStatusLoading,

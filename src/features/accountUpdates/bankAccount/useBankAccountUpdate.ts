@@ -3,10 +3,10 @@ import { useBankAccountWorkflow } from './useBankAccountWorkflow';
 
 /** Where a change of the merchant's bank account stands. The account itself comes from the cache. */
 export function useBankAccountUpdate() {
-  const { activationData, error } = useActivation();
+  const { activationData, queryLoading } = useActivation();
   return {
     activationData,
-    activationError: error,
+    activationLoading: queryLoading,
     ...useBankAccountWorkflow(activationData?.isFundsOnHold),
   };
 }

@@ -5,8 +5,7 @@ export function useBankAccountUpdateV2() {
   const { workflow, ...update } = useBankAccountUpdate();
   return {
     ...update,
-    bankAccountStatusLoading:
-      update.bankAccountStatusLoading || !(update.activationData || update.activationError),
+    bankAccountStatusLoading: update.bankAccountStatusLoading || update.activationLoading,
     workflowCreatedAt: workflow?.createdAt,
     workflowRejectedAt: workflow?.rejectedAt,
     bankAccountId: workflow?.bankAccountId,

@@ -60,6 +60,12 @@ for (const [who, accounts, steps] of [
   });
 }
 
+test('whoever may not see the account isn’t told that there is none', async ({ page, sandbox }) => {
+  await openPageAs(page, sandbox, 'operations');
+  await expect(page.getByText('ACTIVE', { exact: true })).toBeVisible();
+  await expect(page.getByText('NO BANK ACCOUNT AVAILABLE')).toHaveCount(0);
+});
+
 async function changeAccount(page: Page, sandbox: Sandbox) {
   await startAccountChange(page, sandbox);
   await page.getByLabel('Account Number', { exact: true }).fill(NEW_ACCOUNT);

@@ -35,9 +35,8 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
   const { t } = useTranslation();
   const hasPennyTest = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
   const mayChange = useFeatureGate('bankAccountUpdate');
-  const accountNumber = bank?.accountNumber?.value;
-  const account = useSettlementAccount(accountNumber);
-  const { activationData, facts, rejectionMessage } = account;
+  const account = useSettlementAccount(bank);
+  const { accountNumber, hasNoAccount, activationData, facts, rejectionMessage } = account;
   const activation = activationData?.activation;
   const activationStatus = activation?.status;
   const steps = useBankAccountSteps({ activation, onChange });
@@ -78,14 +77,14 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
         <SettingsItemCard.Title>{t('account.bankAccountDetailsHeader')}</SettingsItemCard.Title>
         <SettingsItemCard.Content>
           <ItemContainer>
-            {accountNumber && (
+            {!hasNoAccount && (
               <>
                 <View flexDirection="row" alignItems="center" padding={[1, 0, 1, 2]}>
                   <BankAccount />
                   <View flex={1}>
                     <SettingsItemCard.ListItem
                       title={t('bankAccountUpdateV2.beneficiaryName')}
-                      value={bank.accountName?.value || '-'}
+                      value={bank?.accountName?.value || '-'}
                       showDivider={false}
                     />
                   </View>
@@ -102,15 +101,19 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
                 requestedAt={facts.requestedAt}
               />
             )}
-            {accountNumber ? (
+            {hasNoAccount ? (
+              <View padding={2}>
+                <Text align="center">{t('bankAccountUpdateV2.noBankAccount')}</Text>
+              </View>
+            ) : (
               <>
                 <SettingsItemCard.ListItem
                   title={t('bankAccountUpdateV2.bankAccountNumber')}
-                  value={accountNumber}
+                  value={accountNumber || '-'}
                 />
                 <SettingsItemCard.ListItem
                   title={t('bankAccountUpdateV2.ifsc')}
-                  value={bank.ifsc?.value || '-'}
+                  value={bank?.ifsc?.value || '-'}
                 />
                 <SettingsItemCard.ListItem
                   title={t('bankAccountUpdateV2.updatedOn')}
@@ -127,10 +130,6 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
                   showDivider={false}
                 />
               </>
-            ) : (
-              <View padding={2}>
-                <Text align="center">{t('bankAccountUpdateV2.noBankAccount')}</Text>
-              </View>
             )}
           </ItemContainer>
         </SettingsItemCard.Content>

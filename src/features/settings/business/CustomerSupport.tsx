@@ -13,7 +13,9 @@ import { readSupportDetails } from './readSupportDetails';
 /** Where the merchant's own customers find help. */
 export function CustomerSupport({ setCardPosition }: { setCardPosition: SetCardPosition }) {
   const { t } = useTranslation();
-  const { data, loading } = useQuery(MERCHANT_SUPPORT_DETAILS);
+  const { data, loading } = useQuery(MERCHANT_SUPPORT_DETAILS, {
+    fetchPolicy: 'cache-and-network',
+  });
   const { phone, email, website } = readSupportDetails(data?.merchantSupportDetails);
   const openSupportDetails = useDashboardButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS, {
     objectName: 'Add or Update Support Details Button',
@@ -24,7 +26,7 @@ export function CustomerSupport({ setCardPosition }: { setCardPosition: SetCardP
   return (
     <LinkedCard
       title={t('businessDetailsAndGstSettings.customerSupport')}
-      isLoading={loading}
+      isLoading={loading && !data}
       onLayout={(event) => setCardPosition(event, SettingCardsEnum.CUSTOMER_SUPPORT)}
       testID="customer-support-card"
       button={{

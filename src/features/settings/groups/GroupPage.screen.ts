@@ -154,6 +154,17 @@ test('support details that didn’t load are missing, and can be set all the sam
   await expect(support).toContainText('Phone numberE-mail IDWebsite/Contact Us link');
 });
 
+test('a merchant whose record didn’t load isn’t asked for a website', async ({ page, sandbox }) => {
+  await signIn(page);
+  await button(page, 'Settings').click();
+  await expect(page.getByText('Merchant ID:')).toBeVisible();
+  await sandbox.fail('merchantById', { kind: 'graphql', times: 50 });
+  await page.getByTestId(id(`${WEBSITE}-click`)).click();
+  const details = card(page, 'website-and-app-details-card');
+  await expect(details).toContainText('Website--');
+  await expect(details.getByRole('button')).toHaveText('Update website/app details');
+});
+
 test('a card that was searched for comes into view', async ({ page }) => {
   await signIn(page);
   await button(page, 'Search').click();
@@ -172,7 +183,8 @@ test('who has told of a website can have a first key', async ({ page, sandbox })
   await expect(details.getByRole('button')).toHaveText('Add website/app details');
   await expect(card(page, 'api-keys-card')).toHaveCount(0);
 
-  await page.goto('/');
+  await button(page, 'Back').click();
+  await button(page, 'Close').click();
   await tab(page, 'Products').click();
   await page.getByRole('button', { name: /^Payment gateway/ }).click();
   await button(page, 'Next').click();
@@ -181,7 +193,9 @@ test('who has told of a website can have a first key', async ({ page, sandbox })
   await button(page, 'Add Online Store').click();
   await button(page, 'Got It').click();
 
-  await page.goto('/');
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await tab(page, 'Home').click();
   await openGroup(page, WEBSITE);
   await expect(details).toContainText('http://lanterns.example');
   await expect(details.getByRole('button')).toHaveText('Update website/app details');

@@ -22,14 +22,19 @@ export function WebsiteAndAppDetails() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { data, loading } = useQuery(
     MERCHANT_WEBSITE_AND_APP_DETAILS_QUERY,
-    merchantId ? { variables: { id: merchantId } } : skipToken,
+    merchantId
+      ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
+      : skipToken,
   );
   const trackButton = useTrackButton(screen);
   const openDashboard = useCompanyPage(screen);
   const openOnboardingSite = useCompanyPage(screen, WebviewBaseUrlEnum.EASY_DASHBOARD_URL);
 
-  const channels = data?.merchantById?.business?.paymentAcceptanceChannels;
+  const merchant = data?.merchantById;
+  const channels = merchant?.business?.paymentAcceptanceChannels;
   const website = channels?.websites.urls[0]?.value;
+  // Nobody is told to add what may only not have loaded.
+  const hasNoWebsite = Boolean(merchant) && !website;
   const title = t('websiteAndAppDetails.heading');
 
   const addDetails = () => {
@@ -44,13 +49,13 @@ export function WebsiteAndAppDetails() {
   return (
     <LinkedCard
       title={t('websiteAndAppDetails.websiteAndAppDetails')}
-      isLoading={loading}
+      isLoading={loading && !data}
       testID="website-and-app-details-card"
       button={{
-        title: website
-          ? t('websiteAndAppDetails.updateWebsiteDetailsButtonTitle')
-          : t('websiteAndAppDetails.addWebsiteDetailsButtonTitle'),
-        onClick: website ? updateDetails : addDetails,
+        title: hasNoWebsite
+          ? t('websiteAndAppDetails.addWebsiteDetailsButtonTitle')
+          : t('websiteAndAppDetails.updateWebsiteDetailsButtonTitle'),
+        onClick: hasNoWebsite ? addDetails : updateDetails,
         testID: 'add-website-button',
       }}
     >
