@@ -28,10 +28,12 @@ export function ChangeableHeader(props: ChangeableHeaderProps) {
   const { t } = useTranslation();
   return (
     <View flexDirection="row" alignItems="flex-end">
-      <Section.Header>{title}</Section.Header>
+      <View style={{ flexShrink: 1 }}>
+        <Section.Header>{title}</Section.Header>
+      </View>
       <View margin={[0, 0, 1]}>{children}</View>
       {status && !isLoading && (
-        <View flex={1} flexDirection="row" justifyContent="flex-end" margin={[0, 1, 1, 1]}>
+        <View margin={[0, 1, 1, 'auto']} padding={[0, 0, 0, 1]}>
           <LinkButton
             variant="link"
             size="xsmall"

@@ -52,4 +52,7 @@ export function SettingsV2() {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  // The version stands above the help button.
+  content: { padding: 16, paddingBottom: 40, gap: 16 },
+});

@@ -17,7 +17,7 @@ export function Header({ title, hasShadow, ...bar }: HeaderProps) {
       {...bar}
       hasLine={hasShadow}
       title={
-        <Text size="large" weight="bold" maxLines={1} accessibilityRole="header">
+        <Text size="large" weight="bold" maxLines={2} accessibilityRole="header">
           {title}
         </Text>
       }

@@ -20,7 +20,7 @@ export function HeaderBar({ title, left, right, hasLine = true, testID }: Header
   return (
     <View
       minHeight={7}
-      padding={[0, 1]}
+      padding={[0.5, 1]}
       flexDirection="row"
       alignItems="center"
       backgroundColor="background.200"

@@ -22,23 +22,19 @@ export function SettingsListItem({
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <>
-      <View flexDirection="row" alignItems="center" padding={2}>
+      <View flexDirection="row" alignItems="center" gap={1} padding={2}>
         <View flexDirection="row" alignItems="center" style={styles.title}>
           <Text size="xsmall" color="shade.960" style={styles.titleText}>
             {title}
           </Text>
           {rightElement && <View margin={[0, 0.7]}>{rightElement}</View>}
         </View>
-        {value && (
-          <View alignItems="flex-end" style={isText ? styles.text : styles.element}>
-            {isText ? (
-              <Text weight="bold" color="shade.960" align="right" maxLines={2}>
-                {value}
-              </Text>
-            ) : (
-              value
-            )}
-          </View>
+        {isText ? (
+          <Text weight="bold" color="shade.960" align="right" style={styles.value}>
+            {value}
+          </Text>
+        ) : (
+          value
         )}
       </View>
       {showDivider && (
@@ -50,10 +46,9 @@ export function SettingsListItem({
   );
 }
 
+// What the merchant comes to read keeps its line as long as the title has its least width.
 const styles = StyleSheet.create({
-  title: { flexGrow: 1, flexShrink: 1 },
-  titleText: { flexShrink: 1 },
-  text: { flexGrow: 2, flexShrink: 1, flexBasis: 100 },
-  // An amount or a badge can't be folded: the title gives way.
-  element: { flexGrow: 2, flexShrink: 0 },
+  title: { flexGrow: 1, flexBasis: 96 },
+  titleText: { flexShrink: 1, minWidth: 0 },
+  value: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { Pressable } from 'react-native';
+import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
@@ -8,8 +8,7 @@ import { Divider } from '#/shared/components/Divider';
 type SettingsListItemWithIconProps = {
   title: string;
   description?: string;
-  /** Drawn without properties. */
-  icon: ComponentType;
+  icon: OldIcon;
   onPress: () => void;
   showDivider?: boolean;
 };
@@ -36,7 +35,7 @@ export function SettingsListItemWithIcon({
             onPress={onPress}
             style={ring}
           >
-            <Icon />
+            <Icon fill="primary.800" />
           </Pressable>
         </View>
         {description && (

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -7,6 +8,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Divider } from '#/shared/components/Divider';
 import { testId } from '#/shared/theme/testIds';
 import type { SettingsGroup } from './settingsGroups';
 import { useTrackButton } from './useTrackButton';
@@ -25,28 +27,39 @@ export function ProductsSection({ settingsList }: { settingsList: readonly Setti
 
   return (
     <ActionList>
-      {settingsList.map((group) => (
-        <TouchableOpacity
-          key={group.id}
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          onPress={() => handleNavigation(group)}
-          style={ring}
-          testID={testId(`${group.id}-click`)}
-        >
-          <View flexDirection="row" alignItems="center" gap="10px" padding={[1.5, 3, 1.5, '22px']}>
-            <group.icon />
-            <View flex={1}>
-              <Text size="large" weight="bold">
-                {t(group.title)}
-              </Text>
-              <Text size="small" color="shade.960" maxLines={1}>
-                {t(group.subTitle)}
-              </Text>
+      {settingsList.map((group, index) => (
+        <Fragment key={group.id}>
+          {index > 0 && (
+            <View margin={[0, 3, 0, 7]}>
+              <Divider color="shade.920" />
             </View>
-            <ChevronRight />
-          </View>
-        </TouchableOpacity>
+          )}
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.7}
+            onPress={() => handleNavigation(group)}
+            style={ring}
+            testID={testId(`${group.id}-click`)}
+          >
+            <View
+              flexDirection="row"
+              alignItems="center"
+              gap="10px"
+              padding={[1.5, 3, 1.5, '22px']}
+            >
+              <group.icon />
+              <View flex={1}>
+                <Text size="large" weight="bold">
+                  {t(group.title)}
+                </Text>
+                <Text size="small" color="shade.960">
+                  {t(group.subTitle)}
+                </Text>
+              </View>
+              <ChevronRight />
+            </View>
+          </TouchableOpacity>
+        </Fragment>
       ))}
     </ActionList>
   );

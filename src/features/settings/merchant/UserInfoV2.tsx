@@ -66,11 +66,9 @@ export function UserInfoV2() {
       <View flexDirection="row" alignItems="center" minHeight={4.5}>
         {merchantId ? (
           <>
-            <Text size="small" color="shade.970">
+            <Text size="small" color="shade.970" style={styles.breakable}>
               {t('settingsV2.merchantId')}
-            </Text>
-            <Text size="small" color="shade.960" style={styles.breakable}>
-              {merchantId}
+              <Text color="shade.960">{merchantId}</Text>
             </Text>
             <MerchantSwitch
               screen={screen}
