@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { readScreen } from '../../../tests/openedScreens';
 import { leaveOnDevice } from '../../../tests/sandboxSession';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
@@ -39,6 +40,32 @@ for (const [who, rows] of flatLists) {
       .toEqual([...rows, ...COMPANY_ROWS]);
   });
 }
+
+test('each row of the flat list leads to its own place', async ({ page, sandbox }) => {
+  await signIn(page, demoSignIns.owner, '/app/settings');
+  for (const [row, screen] of [
+    ['Account', 'My Account'],
+    ['Refer and earn', 'Referral Landing Page'],
+    ['API keys', 'Website And App Verification'],
+    ['Kestrane assist', 'Assist'],
+    ['Notification settings', 'Notification Settings'],
+  ] as const) {
+    await press(page, row);
+    await expect.poll(() => readScreen(sandbox)).toBe(screen);
+    await page.goBack();
+  }
+  for (const [row, address] of [
+    ['Support', /\/dashboard\/app\/app-support\?/],
+    ['Terms and conditions', /\/website\/terms$/],
+    ['Privacy policy', /\/website\/privacy$/],
+    ['About us', /\/website\/about$/],
+  ] as const) {
+    await press(page, row);
+    await expect(page.locator('iframe')).toHaveAttribute('src', address);
+    await press(page, 'Close');
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
+});
 
 const EVERY_GROUP = {
   feature_enable_settings_v2: true,

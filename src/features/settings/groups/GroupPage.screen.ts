@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button, tab } from '../../../../tests/activationSteps';
 import { fillInGstin } from '../../../../tests/gstinSteps';
+import { readScreen } from '../../../../tests/openedScreens';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
-import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 import { passStepUp } from '../../../../tests/stepUp';
 
 const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
@@ -30,12 +31,6 @@ const headings = (page: Page) => page.getByRole('main').getByRole('heading');
 async function openGroup(page: Page, group: string) {
   await button(page, 'Settings').click();
   await page.getByTestId(id(`${group}-click`)).click();
-}
-
-/** The last screen that opened. Poll for it: events leave in bursts. */
-async function readScreen(sandbox: Sandbox) {
-  const { events } = await sandbox.received();
-  return events.filter(({ objectName }) => objectName === 'Screen').at(-1)?.screen;
 }
 
 test.beforeEach(({ sandbox }) => sandbox.remoteConfig(EVERY_CARD));
@@ -155,11 +150,9 @@ test('support details that didn’t load are missing, and can be set all the sam
 });
 
 test('a merchant whose record didn’t load isn’t asked for a website', async ({ page, sandbox }) => {
-  await signIn(page);
-  await button(page, 'Settings').click();
-  await expect(page.getByText('Merchant ID:')).toBeVisible();
   await sandbox.fail('merchantById', { kind: 'graphql', times: 50 });
-  await page.getByTestId(id(`${WEBSITE}-click`)).click();
+  await signIn(page);
+  await openGroup(page, WEBSITE);
   const details = card(page, 'website-and-app-details-card');
   await expect(details).toContainText('Website--');
   await expect(details.getByRole('button')).toHaveText('Update website/app details');
