@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { formatApolloError } from '#/core/formats/text';
+import { appStore } from '#/core/store/appStore';
 import { withTimeLimit } from '#/core/timeLimit';
 import {
   PAYMENT_LINK_BY_ID,
@@ -79,6 +80,7 @@ async function findLink(client: ApolloClient, { variables, earlierLinks }: LostC
  * looked for again before the next try: customers would be asked for the same money twice.
  */
 export function createLinkMaker(client: ApolloClient) {
+  const merchantId = appStore.getString('MERCHANT_ID');
   let lost: LostCreation | undefined;
 
   async function findLostLink(): Promise<Outcome<Answer, CreatedLink> | undefined> {
@@ -98,6 +100,8 @@ export function createLinkMaker(client: ApolloClient) {
       return NO_ANSWER;
     }
 
+    // While a lost link was looked for, the user may have turned to another merchant.
+    if (appStore.getString('MERCHANT_ID') !== merchantId) return NO_ANSWER;
     const earlierLinks = new Set(Object.keys(client.cache.extract() as object));
     const request = sendRequest(client, PAYMENT_LINK_CREATE, variables, {
       pick: ({ paymentLink }) => paymentLink,

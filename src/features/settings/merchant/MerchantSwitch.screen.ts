@@ -155,6 +155,31 @@ test('a refund for the former merchant is told about only on the way back', asyn
   await expect(notice).toHaveText('Refund Initiated Successfully');
 });
 
+test('a payment link that is tried once more is never made for the other merchant', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await page.goto('/app/paymentlinks/new');
+  await page.getByLabel('Amount').fill('85');
+  await sandbox.fail('paymentLinkCreate', { kind: 'network' });
+  await press(page, 'Create');
+  await sandbox.fail('paymentLinks', { kind: 'network' });
+  await press(page, 'Create Payment Link');
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+
+  // The app first looks for the link that may have been made.
+  await sandbox.fail('paymentLinks', { kind: 'delay', delayMs: 3000 });
+  for (const name of ['Create', 'Create Payment Link']) await press(page, name);
+  await page.keyboard.press('Escape');
+  for (const name of ['Close', 'Leave', 'Settings']) await press(page, name);
+  await switchTo(page, SHOP);
+  const readFields = async () => (await sandbox.received()).requests.map(({ field }) => field);
+  await expect.poll(readFields).toContain('paymentLinkById');
+  await page.waitForTimeout(1500);
+  expect((await readFields()).filter((field) => field === 'paymentLinkCreate')).toHaveLength(1);
+});
+
 test('a switch without a connection is whole once that is back', async ({ page, context }) => {
   await signIn(page, demoSignIns.ownerOfTwo);
   await press(page, 'Settings');
