@@ -66,8 +66,14 @@ test('settlements are narrowed by status and days, page after page, and opened',
   await rows.click();
   await expect
     .poll(async () => (await sandbox.received()).events)
-    .toContainEqual(
-      expect.objectContaining({ actionName: 'Viewed', screen: 'Settlement Details View' }),
+    .toEqual(
+      expect.arrayContaining([
+        expect.objectContaining({
+          objectName: 'View settlements CTA',
+          screen: 'Settlements Listing',
+        }),
+        expect.objectContaining({ actionName: 'Viewed', screen: 'Settlement Details View' }),
+      ]),
     );
 });
 

@@ -70,7 +70,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
 
   const handleIntroPress = () => {
     setIntroCount('1');
-    trackExperiment('V2', 'View settlements CTA', 'Clicked');
+    trackListing('View settlements CTA', 'Clicked', { settlementsExperimentName: 'V2' });
   };
 
   const handleRowPress = (settlement: ListedSettlement) => {
