@@ -140,6 +140,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
           />
         }
         onPullToRefresh={handlePullToRefresh}
+        spaceBelow={100}
         testID={testId('settlements-list-flatlist')}
       />
     </View>
