@@ -49,6 +49,7 @@ export function SettlementResultList({ search, screen, list }: SettlementResultL
         emptyState={<SearchEmpty />}
         // The server answers an id that it doesn't know with an error.
         errorState={<SearchEmpty />}
+        spaceBelow={400}
       />
     </>
   );
