@@ -28,6 +28,9 @@ export interface PagedListHandle {
   scrollToRows: () => void;
 }
 
+/** In px: what floats over the end of a list, so that its last row can come out from under it. */
+export const SPACE_BELOW = { helpButton: 100, keyboard: 400 };
+
 interface PagedListProps<Row> {
   list: ListPages<Row>;
   /** Scrolls with the rows: a search bar, an overview, filters. */
@@ -45,7 +48,7 @@ interface PagedListProps<Row> {
   /** The list shows that it is being refreshed until this is done. */
   onPullToRefresh?: () => Promise<unknown>;
   onScroll?: SectionListProps<Row>['onScroll'];
-  /** In px; lets the last row come out from under what covers the end: a button, or the keyboard. */
+  /** In px; see `SPACE_BELOW`. */
   spaceBelow?: number;
   ref?: Ref<PagedListHandle>;
   testID?: string;

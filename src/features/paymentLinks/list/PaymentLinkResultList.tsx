@@ -3,7 +3,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Divider } from '#/shared/components/Divider';
 import { Error as ErrorView } from '#/shared/components/Error';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
-import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
@@ -53,7 +53,7 @@ export function PaymentLinkResultList(props: PaymentLinkResultListProps) {
         errorState={
           <ErrorView description={t('paymentLinks.paymentLinksFetchError')} onRetry={reload} />
         }
-        spaceBelow={400}
+        spaceBelow={SPACE_BELOW.keyboard}
       />
     </>
   );

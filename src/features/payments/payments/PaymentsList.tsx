@@ -26,7 +26,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useSearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { PickedDateRange } from '#/shared/components/DateRangePicker';
-import { PagedList } from '#/shared/lists/PagedList';
+import { PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { type ListedPayment, PaymentListItem } from './PaymentListItem';
@@ -150,6 +150,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
           emptyState={<NoPaymentsFound />}
           errorState={<TransactionsErrorState type="payments" onRefreshClick={() => reload()} />}
           onPullToRefresh={handlePullToRefresh}
+          spaceBelow={SPACE_BELOW.helpButton}
           testID={testId('payment-section-list')}
         />
       </View>

@@ -3,7 +3,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { REFUNDBY_ID_QUERY, REFUNDS_QUERY } from '#/features/payments/documents';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
 import { Divider } from '#/shared/components/Divider';
-import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
 import { usePagedList } from '#/shared/lists/usePagedList';
@@ -30,7 +30,7 @@ function FoundRefunds({ list }: { list: ListPages<ListedRefund> }) {
         emptyState={<SearchEmpty />}
         // The server answers an id that it doesn't know with an error.
         errorState={<SearchEmpty />}
-        spaceBelow={400}
+        spaceBelow={SPACE_BELOW.keyboard}
         testID={testId('refund-search-section-list')}
       />
     </>

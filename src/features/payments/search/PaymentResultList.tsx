@@ -14,7 +14,7 @@ import { Divider } from '#/shared/components/Divider';
 import { Error as ErrorView } from '#/shared/components/Error';
 import { ListItem } from '#/shared/components/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
-import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
@@ -75,7 +75,7 @@ export function PaymentResultList({ search, screen, list, reload }: PaymentResul
         placeholder={<SectionListShimmer />}
         emptyState={<SearchEmpty />}
         errorState={<ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />}
-        spaceBelow={400}
+        spaceBelow={SPACE_BELOW.keyboard}
         testID={testId('payment-search-section-list')}
       />
     </>

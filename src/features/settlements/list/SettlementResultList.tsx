@@ -5,7 +5,7 @@ import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
 import { ListItem } from '#/shared/components/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { Divider } from '#/shared/components/surface/Divider';
-import { type ListPages, PagedList } from '#/shared/lists/PagedList';
+import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { testId } from '#/shared/theme/testIds';
@@ -49,7 +49,7 @@ export function SettlementResultList({ search, screen, list }: SettlementResultL
         emptyState={<SearchEmpty />}
         // The server answers an id that it doesn't know with an error.
         errorState={<SearchEmpty />}
-        spaceBelow={400}
+        spaceBelow={SPACE_BELOW.keyboard}
       />
     </>
   );

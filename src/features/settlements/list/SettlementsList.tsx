@@ -15,7 +15,7 @@ import { Divider } from '#/quarl/Divider';
 import { View } from '#/quarl/old/View';
 import { Error as ErrorView } from '#/shared/components/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
-import { PagedList, type PagedListHandle } from '#/shared/lists/PagedList';
+import { PagedList, type PagedListHandle, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { ListItemV2 } from './ListItemV2';
@@ -140,7 +140,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
           />
         }
         onPullToRefresh={handlePullToRefresh}
-        spaceBelow={100}
+        spaceBelow={SPACE_BELOW.helpButton}
         testID={testId('settlements-list-flatlist')}
       />
     </View>
