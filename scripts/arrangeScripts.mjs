@@ -68,6 +68,15 @@ function waitForShared(sharedScripts) {
   });
 }
 
+/** Runs in the browser while the start is still loading: by then it is clear what will be drawn first. */
+function preloadScreens(signedOut, signedIn) {
+  const isSignedIn = localStorage.getItem('app-storage/USER_ID') !== null;
+  for (const href of isSignedIn ? signedIn : signedOut) {
+    const link = { rel: 'preload', as: 'script', href };
+    document.head.append(Object.assign(document.createElement('link'), link));
+  }
+}
+
 /** Cuts the start into parts of about the same length. */
 function cut(statements) {
   const total = statements.join('').length;
@@ -136,8 +145,18 @@ export async function arrangeScripts(outputFolder) {
     parts.map((statements, index) => write(`start${index + 1}`, [COMPILE_AHEAD, ...statements])),
   );
 
+  const listScripts = (name) => {
+    const address = addressOf(find(name).file);
+    return [...sharedScripts[address], address];
+  };
+  const firstDrawn = [
+    listScripts('firstScreens'),
+    [...listScripts('appScreens'), ...listScripts('laterTexts')],
+  ];
+
   const page = path.join(outputFolder, 'index.html');
   const tags = addresses.map((address) => `<script src="${address}" defer></script>`);
+  tags.push(`<script>(${preloadScreens})(...${JSON.stringify(firstDrawn)})</script>`);
   const [before, after] = (await readFile(page, 'utf8')).split(
     /<script src="[^"]*__common.*<\/script>/,
   );
