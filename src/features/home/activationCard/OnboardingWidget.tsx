@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
@@ -11,6 +11,7 @@ import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
 import { isBelowLimit } from '#/features/home/header/balance';
 import { useTotalReceived } from '#/features/home/header/useTotalReceived';
 import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
+import { whenIdle } from '#/platform/whenIdle';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { AccountUpdateInfoWidget } from './AccountUpdateInfoWidget';
 import { ActivationCardView } from './ActivationCardView';
@@ -23,6 +24,24 @@ import { useUpiInfoBannerStatus } from './useUpiInfoBannerStatus';
 
 /** On Home: how far the merchant's activation has come, and what to do next. */
 export function OnboardingWidget(props: HomeWidgetProps) {
+  const { merchantActivationStatus } = useUserRole();
+  // Most shops have long been activated and see no card: what it would ask lets the figures go first.
+  const [Card] = useState(() =>
+    merchantActivationStatus === 'ACTIVATED' ? LateOnboardingCard : OnboardingCard,
+  );
+  return (
+    <Suspense>
+      <Card {...props} />
+    </Suspense>
+  );
+}
+
+const LateOnboardingCard = lazy(async () => {
+  await new Promise<void>(whenIdle);
+  return { default: OnboardingCard };
+});
+
+function OnboardingCard(props: HomeWidgetProps) {
   const { activationData, activationDataLoading, merchantEscalationData, widgetPosition } = props;
   const activationStatus = activationData?.activation?.status;
 

@@ -3,7 +3,6 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useCanRefer } from '#/features/home/referral/useCanRefer';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
 import { IconButton } from '#/quarl/IconButton';
 import { MoreVerticalIcon } from '#/quarl/icons/MoreVertical';
@@ -31,8 +30,6 @@ export function Header({ activationData, merchantEscalationData, userRole }: Hea
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isSeller = userRole === 'SELLER_APP';
-  // The settings and the offer itself then find the answer in the cache.
-  useCanRefer();
 
   const handleMoreMenuClick = () => {
     AnalyticsTracker.track({

@@ -6,6 +6,7 @@ import { CouponAppliedSuccessModal } from '#/features/home/offers/CouponAppliedS
 import { SuccessfulReferralModal } from '#/features/home/offers/SuccessfulReferralModal';
 import { TransactionPromptModal } from '#/features/home/offers/TransactionPromptModal';
 import { useOnboardingOffers } from '#/features/home/offers/useOnboardingOffers';
+import { useCanRefer } from '#/features/home/referral/useCanRefer';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { IntegrationModal } from './IntegrationModal';
 import { NotificationsModal } from './NotificationsModal';
@@ -24,6 +25,8 @@ export default function HomeScreenModals({ activationData }: HomeScreenModalsPro
   const isReferralOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
   const { gatewayParams, isKeyMissing } = useApiKeyCheck(activationData);
   const { couponPopupCount, areCreditsNew, referral } = offers;
+  // The settings and the offer itself then find the answer in the cache.
+  useCanRefer();
 
   return (
     <>
