@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { SplashCover } from '#/app/start/SplashCover';
+import GraphQLClient from '#/core/graphql/client';
 import { useDeviceLock } from '#/features/auth/lock/useDeviceLock';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { checkImmediateUpdate } from '#/features/storeUpdates/checkImmediateUpdate';
@@ -57,6 +58,12 @@ export function Navigation() {
     return () => clearTimeout(timer);
   }, [stack]);
 
+  const handleDrawn = () => {
+    setIsScreenDrawn(stack !== 'loading');
+    // What the start has asked ahead was new for the first screen only.
+    GraphQLClient.prioritizeCacheValues = false;
+  };
+
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -70,7 +77,7 @@ export function Navigation() {
           screenLayout={({ children, route, navigation }) => (
             <ScreenFrame
               isFirst={navigation.getState().routes[0]?.key === route.key}
-              onDrawn={() => setIsScreenDrawn(stack !== 'loading')}
+              onDrawn={handleDrawn}
             >
               {children}
             </ScreenFrame>

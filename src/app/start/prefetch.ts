@@ -1,36 +1,40 @@
+import { screenFiles } from '#/app/navigation/screens/loadScreens';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
-import {
-  askAboutSession,
-  readSession,
-  type StoredSession,
-} from '#/features/auth/session/storedSession';
+import { loadAhead } from '#/core/graphql/answersAhead';
+import GraphQLClient from '#/core/graphql/client';
+import AuthStorage from '#/core/store/AuthStorage';
+import { askAboutSession, readSession } from '#/features/auth/session/storedSession';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+
+const RECENT_TRANSACTIONS_LIMIT = 20;
+
+/** By the role that the user had last; the server decides all the same. */
+async function maySeePayments() {
+  const role = (await AuthStorage.getItem('USER_ROLE')) as UserRolePaymentsEnum | undefined;
+  return isFeatureAllowed('payments.details', role, null);
+}
+
+/** What Home's first drawing shows, asked for with the same variables. */
+async function loadHome(merchantId: string) {
+  const recent = { offset: 0, limit: RECENT_TRANSACTIONS_LIMIT };
+  await Promise.all([
+    loadAhead(GraphQLClient, { query: PAYMENTS_WIDGETS_QUERY }),
+    loadAhead(GraphQLClient, { query: MERCHANT_ACTIVATION_QUERY, variables: { id: merchantId } }),
+    (await maySeePayments()) &&
+      loadAhead(GraphQLClient, { query: PAYMENTS_QUERY, variables: recent }),
+  ]);
+}
 
 /**
- * Asks for what the home screen shows before it opens. The queries travel with that
- * screen's code, which the start then loads early too.
+ * Sends, before anything is drawn, for all that the session check and Home will ask one after
+ * the other. Requests name the organisation, which a first start has yet to learn.
  */
-const loadQueries = () => import('#/app/navigation/screens/appScreens');
-
-/** The screens that need the answers ask again, and tell the user if that fails too. */
-const ignoreFailure = () => {};
-
-async function askAboutHome({ merchantId }: StoredSession) {
-  const { queryHome } = await loadQueries();
-  await queryHome(merchantId);
-}
-
-async function askAboutPayments(session: StoredSession) {
-  const role = await askAboutSession(session);
-  if (!isFeatureAllowed('payments.details', role?.payments, role?.merchant.activation?.status))
-    return;
-  const { queryRecentPayments } = await loadQueries();
-  await queryRecentPayments();
-}
-
-/** Asks at once what the session check and the home screen ask one after the other. */
-export async function prefetchSession() {
-  const session = await readSession().catch(ignoreFailure);
-  if (!session) return;
-  askAboutHome(session).catch(ignoreFailure);
-  askAboutPayments(session).catch(ignoreFailure);
+export async function prefetchStart() {
+  const session = await readSession();
+  if (!session || !(await AuthStorage.getItem('ORG_ID'))) return;
+  screenFiles.app.preload();
+  await Promise.all([askAboutSession(session), loadHome(session.merchantId)]);
 }

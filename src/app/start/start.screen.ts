@@ -4,8 +4,6 @@ import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const loginField = (page: Page) => page.getByTestId(testId('login-input'));
-/** What the start asks ahead is asked again when it fails, and only then counts. */
-const TWICE = { times: 2 };
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
 
 test.describe('on a new device', () => {
@@ -56,19 +54,15 @@ test('a session that the server has ended leads to the login, without a complain
   page,
   sandbox,
 }) => {
-  await sandbox.fail('userAuthentication', { kind: 'unauthorised', ...TWICE });
+  await sandbox.fail('userAuthentication', { kind: 'unauthorised' });
   await signIn(page);
   await expect(loginField(page)).toBeVisible();
   await expect(retry(page)).toBeHidden();
 });
 
-for (const [field, times] of [
-  ['organisationInformation', {}],
-  ['userAuthentication', TWICE],
-  ['userById', TWICE],
-] as const) {
+for (const field of ['organisationInformation', 'userAuthentication', 'userById']) {
   test(`a start that fails at ${field} goes on from there`, async ({ page, sandbox }) => {
-    await sandbox.fail(field, { kind: 'network', ...times });
+    await sandbox.fail(field, { kind: 'network' });
     await signIn(page);
     await retry(page).click();
     await expect(homeTab(page)).toBeVisible();
@@ -94,7 +88,7 @@ test('the user’s record can still be asked for once the message has gone', asy
   sandbox,
 }) => {
   await page.clock.install();
-  await sandbox.fail('userById', { kind: 'network', ...TWICE });
+  await sandbox.fail('userById', { kind: 'network' });
   await signIn(page);
   await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
   await page.clock.fastForward(4000);

@@ -15,7 +15,6 @@ import {
   storeSecondBrand,
 } from '#/features/auth/session/storedSession';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { prefetchSession } from './prefetch';
 
 type SessionFlags = {
   setRetrying: (retrying: boolean) => void;
@@ -84,9 +83,11 @@ export function useSessionCheck(flags: SessionFlags) {
 
   const offerRetryOf = (step: () => void) => {
     setRetrying(false);
-    offerRetry(() => {
+    offerRetry(async () => {
       setRetrying(true);
       snackbar.close();
+      // What the start had asked ahead may be old by now.
+      await forgetAnswers();
       step();
     });
   };
@@ -149,6 +150,8 @@ export function useSessionCheck(flags: SessionFlags) {
       (user) => {
         // The address may have been changed since; the lock asks for the password that goes with it.
         if (user?.email) AuthStorage.setItem('USER_EMAIL', user.email).catch(() => {});
+        // Home's answers have only just come: its first drawing doesn't ask again.
+        GraphQLClient.prioritizeCacheValues = true;
         end(true);
       },
       async (error) => {
@@ -160,10 +163,7 @@ export function useSessionCheck(flags: SessionFlags) {
     );
   };
 
-  const start = useEffectEvent(() => {
-    prefetchSession();
-    checkOrganisation();
-  });
+  const start = useEffectEvent(checkOrganisation);
   useEffect(() => {
     start();
   }, []);

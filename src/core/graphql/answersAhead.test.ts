@@ -4,7 +4,7 @@ import { parse } from 'graphql';
 import { delay, of, throwError } from 'rxjs';
 import { beforeEach, expect, test } from 'vitest';
 import { appStore } from '#/core/store/appStore';
-import { answersAheadLink, askAhead } from './answersAhead';
+import { answersAheadLink, askAhead, loadAhead } from './answersAhead';
 import { createCache } from './cache';
 
 const query = parse('query balance { balance }');
@@ -38,6 +38,19 @@ test('an answer that came ahead enters the cache with the first who asks, and se
   expect(await ask()).toEqual({ balance: 1 });
   expect(client.readQuery({ query })).toEqual({ balance: 1 });
   expect(await ask()).toEqual({ balance: 2 });
+});
+
+test('what a screen is about to draw is in the cache, and who asks after that gets news', async () => {
+  await loadAhead(client, { query });
+  expect(client.readQuery({ query })).toEqual({ balance: 1 });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await ask()).toEqual({ balance: 2 });
+});
+
+test('who asks for that before it has come waits for the same answer', async () => {
+  const ahead = loadAhead(client, { query });
+  expect(await ask()).toEqual({ balance: 1 });
+  await ahead;
 });
 
 test.each([

@@ -8,6 +8,8 @@ import { isUnauthorised } from './errorLink';
 
 const LONGEST_HOLD_MS = 10_000;
 
+const AHEAD = { isAhead: true, queryDeduplication: false };
+
 const answers = new Map<string, Promise<ApolloLink.Result>>();
 
 const SESSION_KEYS: StorageKey[] = ['ORG_ID', 'USER_ID', 'MERCHANT_ID'];
@@ -21,12 +23,13 @@ function nameRequest({ query, variables }: ApolloLink.Operation) {
   return JSON.stringify([...session, print(query), variables]);
 }
 
-function hold(name: string, answer: Promise<ApolloLink.Result>) {
+function hold(name: string, answer: Promise<ApolloLink.Result>, holdMs: number) {
   const forget = () => {
     if (answers.get(name) === answer) answers.delete(name);
   };
   answers.set(name, answer);
-  answer.then(() => setTimeout(forget, LONGEST_HOLD_MS), forget);
+  // An error enters no cache, and the next who asks has to learn of it.
+  answer.then(({ errors }) => setTimeout(forget, errors ? LONGEST_HOLD_MS : holdMs), forget);
 }
 
 /** Whoever asks in earnest has to learn from the server itself that the session has ended. */
@@ -36,10 +39,7 @@ async function takeAhead(answer: Observable<ApolloLink.Result>) {
   return result;
 }
 
-/**
- * Hands an answer that came ahead to the first who asks for it. Only then does it enter the
- * cache: nobody who looks there would take it, and it would be old news to the next who asks.
- */
+/** Hands an answer that came ahead to the first who asks for it. */
 export const answersAheadLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === 'mutation') {
     // What is asked until then would cross with the change anyway.
@@ -47,9 +47,10 @@ export const answersAheadLink = new ApolloLink((operation, forward) => {
     return forward(operation).pipe(tap({ next: forgetAll, error: forgetAll }));
   }
   const name = nameRequest(operation);
-  if (operation.getContext().isAhead) {
+  const { isAhead, holdMs } = operation.getContext();
+  if (isAhead) {
     const answer = takeAhead(forward(operation));
-    hold(name, answer);
+    hold(name, answer, holdMs);
     return from(answer);
   }
   const answer = answers.get(name);
@@ -57,11 +58,23 @@ export const answersAheadLink = new ApolloLink((operation, forward) => {
   return answer ? from(answer).pipe(catchError(() => forward(operation))) : forward(operation);
 });
 
-/** Sends a query that a screen is about to ask for. */
+/**
+ * Sends a query that is about to be asked. The answer waits for that outside the cache, where
+ * nobody would take it who has to hear it from the server.
+ */
 export function askAhead<Answer, Variables extends OperationVariables>(
   client: ApolloClient,
   options: ApolloClient.QueryOptions<Answer, Variables>,
 ) {
-  const context = { isAhead: true, queryDeduplication: false };
+  const context = { ...AHEAD, holdMs: LONGEST_HOLD_MS };
   return client.query({ ...options, context, fetchPolicy: 'no-cache' });
+}
+
+/** Has in the cache what a screen is about to draw. Who asks after that gets a newer answer. */
+export function loadAhead<Answer, Variables extends OperationVariables>(
+  client: ApolloClient,
+  options: ApolloClient.QueryOptions<Answer, Variables>,
+) {
+  const context = { ...AHEAD, holdMs: 0 };
+  return client.query({ ...options, context, fetchPolicy: 'network-only' });
 }

@@ -28,6 +28,18 @@ test('each question is asked once, and a return to Home shows at once what is kn
   expect(await countRequests(sandbox, 'paymentsWidgets')).toBe(1);
 });
 
+test('what the next start asks ahead isn’t asked again', async ({ page, sandbox }) => {
+  const fields = ['organisationInformation', 'userAuthentication', 'paymentsWidgets', 'payments'];
+  const countAll = () => Promise.all(fields.map((field) => countRequests(sandbox, field)));
+  await signIn(page);
+  await expect(recentPayment(page, 4)).toBeVisible();
+  const before = await countAll();
+
+  await page.reload();
+  await expect(recentPayment(page, 4)).toBeVisible();
+  expect(await countAll()).toEqual(before.map((count) => count + 1));
+});
+
 test('without the server’s choice the role decides, and a failed card can be tried again', async ({
   page,
   sandbox,

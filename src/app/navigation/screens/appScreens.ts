@@ -10,9 +10,6 @@ import { PaymentsByDate } from '#/features/payments/payments/PaymentsByDate';
 import { Refunds } from '#/features/payments/refunds/Refunds';
 import type { ScreensOf } from './ScreensOf';
 
-// They travel with the screens that show the answers, which keeps their documents out of the start.
-export { queryHome, queryRecentPayments } from '#/app/start/homeQueries';
-
 export const screens: ScreensOf<'app'> = {
   Analytics,
   AnalyticsPaymentList: PaymentsByDate,

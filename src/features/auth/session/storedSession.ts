@@ -33,14 +33,14 @@ async function askServer<Answer, Variables extends OperationVariables>(
   return data;
 }
 
+const OWN_DOMAIN = { domainName: buildConfig.DASHBOARD_DOMAIN };
+
 /**
  * Learns which organisation the company is, which every later request names. An
  * answer that comes when its country is no longer wanted is dropped.
  */
 export async function storeOrganisation(isStillWanted = () => true) {
-  const { organisationInformation } = await askServer(ORGANISATION_INFORMATION_QUERY, {
-    domainName: buildConfig.DASHBOARD_DOMAIN,
-  });
+  const { organisationInformation } = await askServer(ORGANISATION_INFORMATION_QUERY, OWN_DOMAIN);
   if (!isStillWanted()) return;
   const { id, name } = organisationInformation;
   await Promise.all([
@@ -86,16 +86,13 @@ export async function loadUser({ userId, merchantId }: StoredSession) {
   return userById;
 }
 
-/** Sends at once what the check of a session asks step by step. Answers with the user's role. */
+/** Sends at once what the check of a session asks step by step. */
 export async function askAboutSession({ userId, merchantId }: StoredSession) {
-  const [, user] = await Promise.all([
+  await Promise.all([
+    askAhead(GraphQLClient, { query: ORGANISATION_INFORMATION_QUERY, variables: OWN_DOMAIN }),
     askAhead(GraphQLClient, { query: USER_AUTHENTICATION_QUERY, variables: {} }),
-    askAhead(GraphQLClient, {
-      query: USER_DETAILS_QUERY,
-      variables: { id: userId, merchantId },
-    }),
+    askAhead(GraphQLClient, { query: USER_DETAILS_QUERY, variables: { id: userId, merchantId } }),
   ]);
-  return user.data?.userById?.roles?.[0];
 }
 
 type ErrorExtensions = { response?: { status?: number } };

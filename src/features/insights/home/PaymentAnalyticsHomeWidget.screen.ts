@@ -37,7 +37,8 @@ test('a failed request leaves the days without bars, and claims no total', async
   page,
   sandbox,
 }) => {
-  await sandbox.fail('paymentAnalytics', { kind: 'graphql' });
+  // Home, whose own question breaks off as it goes, may ask once more.
+  await sandbox.fail('paymentAnalytics', { kind: 'graphql', times: 2 });
   await page.goto('/kit/InsightsWidgets');
   const card = page.getByRole('button', { name: 'Last 7 days' });
   await expect(card).toHaveText(/^-/);
