@@ -134,10 +134,12 @@ function createPayment(merchant: MerchantRecord, index: number, createdAt: Date)
 
 /**
  * Newest first, over the last forty days. The newest is ten minutes old, and two
- * lie on either side of midnight, where days are easily mixed up.
+ * lie on either side of a midnight, where days are easily mixed up: the last one
+ * before the five newest, whose places are the same at any hour.
  */
 export function createPayments(merchant: MerchantRecord, count: number, now: Date) {
-  const midnight = startOfDay(now, merchant.country).getTime();
+  const beforeNewest = new Date(now.getTime() - 180 * MINUTE);
+  const midnight = startOfDay(beforeNewest, merchant.country).getTime();
   const moments = Array.from({ length: count }, (_, index) => {
     if (index === 5) return midnight + MINUTE;
     if (index === 6) return midnight - MINUTE;
