@@ -14,7 +14,6 @@ import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetup
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
 import { AddFunds } from '#/features/funds/AddFunds';
 import { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
@@ -23,7 +22,6 @@ import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { Section } from '#/shared/components/Section';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { AccountFact } from './AccountFact';
 import { BankAccountDetailsV1 } from './bankAccount/BankAccountDetailsV1';
@@ -87,15 +85,8 @@ export function Account() {
       <Header
         title={t('account.headerTitle')}
         testID={testId('account-header')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            accessibilityLabel="Back"
-            onClick={handleBack}
-            testID={testId('header-back')}
-          />
-        }
+        onBack={handleBack}
+        backTestID={testId('header-back')}
       />
       <View flex={1} backgroundColor="background.400">
         <ScrollView

@@ -5,7 +5,6 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { Settlements } from '#/features/settlements/list/Settlements';
 import { useBackPress } from '#/platform/useBackPress';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Divider } from '#/shared/components/Divider';
@@ -13,7 +12,6 @@ import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { Tabs } from '#/shared/components/Tabs';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { Payments } from './payments/Payments';
 
@@ -70,14 +68,8 @@ export function LogsView() {
       <StatusBar barStyle="dark-content" />
       <Header
         title={t('logsView.title')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            accessibilityLabel="Back"
-            onClick={handleBack}
-            testID={testId('logs-view-back-button')}
-          />
-        }
+        onBack={handleBack}
+        backTestID={testId('logs-view-back-button')}
         hasShadow={false}
         testID={testId('logs-view-header')}
       />

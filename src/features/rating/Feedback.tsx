@@ -6,7 +6,6 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { Illustration } from '#/quarl/Illustration';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Clipboard } from '#/quarl/icons/Clipboard';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -18,7 +17,6 @@ import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useKeyboard } from '#/shared/components/useKeyboard';
 import { testId } from '#/shared/theme/testIds';
 
@@ -63,15 +61,8 @@ export function Feedback() {
       <StatusBar />
       <Header
         title={t('rating.feedbackScreenTitle')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            accessibilityLabel="Back"
-            onClick={leave}
-            testID={testId('feedback-back-button')}
-          />
-        }
+        onBack={leave}
+        backTestID={testId('feedback-back-button')}
         testID={testId('feedback-header')}
       />
       <AboveKeyboard>

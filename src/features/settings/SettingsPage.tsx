@@ -3,14 +3,12 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { useHeaderLine } from '#/shared/components/headerLine';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 
 type CardsProps = Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle' | 'children'> & {
@@ -71,16 +69,8 @@ export function SettingsPage({
       <StatusBar barStyle="dark-content" />
       <Header
         title={title}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            fill="shade.960"
-            accessibilityLabel="Back"
-            onClick={handleHeaderBackButtonClick}
-            testID={testId(backTestID)}
-          />
-        }
+        onBack={handleHeaderBackButtonClick}
+        backTestID={testId(backTestID)}
         testID={testId(`${testID}-header`)}
       />
       <Cards {...cardsProps} />

@@ -1,4 +1,3 @@
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Search } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
@@ -10,7 +9,7 @@ import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useTheme } from '#/shared/theme/theme';
 import { Example } from '../Example';
 
-const backButton = <TouchableIcon name={ChevronLeft} accessibilityLabel="Back" />;
+const goBack = () => {};
 const searchButton = <TouchableIcon name={Search} accessibilityLabel="Search" />;
 
 export default function ScreenChrome() {
@@ -19,10 +18,10 @@ export default function ScreenChrome() {
     <>
       <Example title="Header" direction="column">
         <Header title="Title alone" />
-        <Header title="With a way back" left={backButton} />
+        <Header title="With a way back" onBack={goBack} />
         <Header
           title="Flat, and with more to say than there is room for"
-          left={backButton}
+          onBack={goBack}
           right={searchButton}
           hasShadow={false}
         />

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { boolean, mixed, object, string } from 'yup';
 import type { UploadFile } from '#/graphql/graphql';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { AmountField } from '#/shared/forms/AmountField';
 import { CheckField } from '#/shared/forms/CheckField';
@@ -80,12 +78,7 @@ function ShopForm({ onLeave }: { onLeave: () => void }) {
   return (
     <FormPage
       form={form}
-      header={
-        <Header
-          title="Shop"
-          left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={leave} />}
-        />
-      }
+      header={<Header title="Shop" onBack={leave} />}
       footer={
         <Button size="large" block disabled={form.isSubmitting} onClick={form.submitForm}>
           {form.isSubmitting ? 'Saving...' : 'Save'}

@@ -1,14 +1,10 @@
-import type { ReactNode } from 'react';
 import { Text } from '#/quarl/old/Text';
-import { HeaderBar } from './HeaderBar';
+import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 
-interface HeaderProps {
+interface HeaderProps extends Omit<HeaderBarProps, 'title' | 'hasLine'> {
   title?: string;
-  left?: ReactNode;
-  right?: ReactNode;
   /** Sets the header off from what has scrolled under it. */
   hasShadow?: boolean;
-  testID?: string;
 }
 
 export function Header({ title, hasShadow, ...bar }: HeaderProps) {

@@ -1,12 +1,16 @@
 import { type ReactNode, useContext } from 'react';
+import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { IsScrolledContext } from './headerLine';
+import { TouchableIcon } from './TouchableIcon';
 
-interface HeaderBarProps {
+export interface HeaderBarProps {
   title: ReactNode;
-  left?: ReactNode;
+  /** Puts the way back before the title. */
+  onBack?: () => void;
+  backTestID?: string;
   right?: ReactNode;
   /** False where a line of its own follows, such as that of tabs. */
   hasLine?: boolean;
@@ -14,7 +18,8 @@ interface HeaderBarProps {
 }
 
 /** What the headers of both generations are drawn on. */
-export function HeaderBar({ title, left, right, hasLine = true, testID }: HeaderBarProps) {
+export function HeaderBar(props: HeaderBarProps) {
+  const { title, onBack, backTestID, right, hasLine = true, testID } = props;
   const isScrolled = useContext(IsScrolledContext);
   const lineColor = getColor(useTheme(), hasLine && isScrolled ? 'shade.920' : 'background.200');
   return (
@@ -27,13 +32,19 @@ export function HeaderBar({ title, left, right, hasLine = true, testID }: Header
       testID={testID}
       style={{ borderBottomWidth: 1, borderBottomColor: lineColor }}
     >
-      {left && (
+      {onBack && (
         <View minWidth={6} alignItems="center">
-          {left}
+          <TouchableIcon
+            name={ChevronLeft}
+            size="large"
+            accessibilityLabel="Back"
+            onClick={onBack}
+            testID={backTestID}
+          />
         </View>
       )}
       {/* Alone, the title begins where the page's texts do. */}
-      <View flex={1} margin={[0, 0, 0, left ? 0.5 : 2]}>
+      <View flex={1} margin={[0, 0, 0, onBack ? 0.5 : 2]}>
         {title}
       </View>
       {right && <View margin={[0, 0.5, 0, 0]}>{right}</View>}

@@ -1,12 +1,8 @@
-import type { ReactElement } from 'react';
 import { Heading } from '#/quarl/Heading';
-import { HeaderBar } from './HeaderBar';
+import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 
-interface QuarlHeaderProps {
+interface QuarlHeaderProps extends Omit<HeaderBarProps, 'title' | 'hasLine'> {
   title: string;
-  left?: ReactElement;
-  right?: ReactElement;
-  testID?: string;
 }
 
 export function QuarlHeader({ title, ...bar }: QuarlHeaderProps) {

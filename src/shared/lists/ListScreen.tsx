@@ -1,11 +1,9 @@
 import { type ReactElement, useState } from 'react';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { QuarlHeader } from '#/shared/components/QuarlHeader';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 
 interface ListScreenProps {
@@ -27,16 +25,8 @@ export function ListScreen({ title, list, search, headerTestID }: ListScreenProp
       <StatusBar barStyle="dark-content" />
       <QuarlHeader
         title={title}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            fill="shade.960"
-            accessibilityLabel="Back"
-            onClick={goBack}
-            testID={testId('refund-back-btn')}
-          />
-        }
+        onBack={goBack}
+        backTestID={testId('refund-back-btn')}
         testID={headerTestID}
       />
       <SearchContext value={{ isSearching, handleSearchVisibility }}>

@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error as ErrorPage } from '#/shared/components/Error';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 
 type UnloadedScreenProps = {
   onRetry: () => void;
@@ -31,12 +29,7 @@ export function UnloadedScreen({ onRetry, onEnd }: UnloadedScreenProps) {
   return (
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
-      <Header
-        hasShadow={false}
-        left={
-          <TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={() => goBack()} />
-        }
-      />
+      <Header hasShadow={false} onBack={() => goBack()} />
       <ErrorPage description={t('error.subHeading')} onRetry={handleRetry} />
     </SafeAreaView>
   );

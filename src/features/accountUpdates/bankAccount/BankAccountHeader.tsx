@@ -1,11 +1,11 @@
-import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
+import { Header } from '#/shared/components/Header';
 import { testId } from '#/shared/theme/testIds';
 
 type BankAccountHeaderProps = { title: string; onBack: () => void };
 
 export function BankAccountHeader(props: BankAccountHeaderProps) {
   return (
-    <UpdateHeader
+    <Header
       {...props}
       testID={testId('bank-account-update-header')}
       backTestID={testId('bank-account-update-back-button')}

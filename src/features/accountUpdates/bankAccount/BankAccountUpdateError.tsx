@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { StatusBar } from '#/shared/components/StatusBar';
@@ -36,7 +36,7 @@ export function BankAccountUpdateError() {
   return (
     <SafeAreaView color="background.200">
       <StatusBar />
-      <UpdateHeader
+      <Header
         title={t('bankAccountUpdate.headerTitle')}
         testID={testId('bank-account-update-header')}
         onBack={goBack}

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { object } from 'yup';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
-import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { VariablesOf } from '#/graphql/graphql';
@@ -13,6 +12,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { NegativeBanner } from '#/shared/components/banners/NegativeBanner';
+import { Header } from '#/shared/components/Header';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
@@ -125,7 +125,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
       <FormPage
         form={form}
         header={
-          <UpdateHeader
+          <Header
             title={t('accountUpdate.headerTitle')}
             hasShadow={false}
             onBack={goBack}

@@ -5,13 +5,13 @@ import { object } from 'yup';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
-import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import type { UploadFile } from '#/graphql/graphql';
 import { Info } from '#/quarl/icons/Info';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';
+import { Header } from '#/shared/components/Header';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
@@ -100,7 +100,7 @@ export function GstinUpdate() {
       <FormPage
         form={form}
         header={
-          <UpdateHeader
+          <Header
             title={t('gstinUpdate.header')}
             onBack={goBack}
             backTestID={testId('gstin-update-back-button')}

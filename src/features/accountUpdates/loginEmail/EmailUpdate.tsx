@@ -4,9 +4,9 @@ import { LayoutAnimation } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserDetails } from '#/core/user/useUserDetails';
-import { UpdateHeader } from '#/features/accountUpdates/UpdateHeader';
 import { Button } from '#/quarl/old/Button';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { Header } from '#/shared/components/Header';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { CheckField } from '#/shared/forms/CheckField';
 import { FormPage } from '#/shared/forms/FormPage';
@@ -70,7 +70,7 @@ export function EmailUpdate() {
       <FormPage
         form={form}
         header={
-          <UpdateHeader
+          <Header
             title={t('emailUpdate.headerTitle')}
             testID={testId('email-update-header')}
             onBack={goBack}

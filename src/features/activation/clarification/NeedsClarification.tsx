@@ -1,14 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { useActivation } from '#/features/activation/record/useActivation';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error } from '#/shared/components/Error';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { ClarificationForm } from './ClarificationForm';
 import { trackClick } from './trackClick';
@@ -32,14 +30,8 @@ export function NeedsClarification() {
       <Header
         title={t('needsClarification.headerTitle')}
         hasShadow={false}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            accessibilityLabel="Back"
-            onClick={handleHeaderBackButtonClick}
-            testID={testId('needs-clarification-back-button')}
-          />
-        }
+        onBack={handleHeaderBackButtonClick}
+        backTestID={testId('needs-clarification-back-button')}
         testID={testId('needs-clarification-header')}
       />
       {record && <ClarificationForm record={record} isRefreshing={isRefreshing} />}

@@ -5,7 +5,6 @@ import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error } from '#/shared/components/Error';
@@ -14,7 +13,6 @@ import { QuestionDialog } from '#/shared/components/QuestionDialog';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { FormTabs } from './FormTabs';
 import { SignupPausedNotice } from './SignupPausedNotice';
@@ -54,11 +52,7 @@ export function ActivationTabs() {
   return (
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
-      <Header
-        title={t('activation.activationDetails')}
-        hasShadow={false}
-        left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={handleBack} />}
-      />
+      <Header title={t('activation.activationDetails')} hasShadow={false} onBack={handleBack} />
       {isKnown && (
         <FormTabs
           key={record?.id}

@@ -2,12 +2,10 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AuthBase } from '#/features/auth/components/AuthBase';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Header } from '#/shared/components/Header';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 
 type TwoFactorPageProps = {
@@ -41,15 +39,8 @@ export function TwoFactorPage({
     <AuthBase hideBackground forceSafeAreaInset>
       <Header
         title={t('twoFactorAuth.headerTitle')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            accessibilityLabel="Back"
-            onClick={onClickBack}
-            testID={backTestID}
-          />
-        }
+        onBack={onClickBack}
+        backTestID={backTestID}
         testID={testId('two-factor-header')}
       />
       <AuthBase.TitleContainer>

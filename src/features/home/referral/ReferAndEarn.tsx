@@ -14,7 +14,6 @@ import { copyText } from '#/platform/clipboard';
 import { hapticVibrate } from '#/platform/haptics';
 import { shareText } from '#/platform/share';
 import { Illustration } from '#/quarl/Illustration';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
@@ -26,7 +25,6 @@ import { LinkButton } from '#/shared/components/LinkButton';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { MERCHANT_REFERRAL_QUERY } from './documents';
 import { ReferAndEarnBottomSheet } from './ReferAndEarnBottomSheet';
@@ -121,15 +119,8 @@ export function ReferAndEarn() {
       <StatusBar />
       <Header
         title={t('m2mReferral.headerTitle')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="large"
-            accessibilityLabel="Back"
-            onClick={leave}
-            testID={testId('refer-and-earn-back-button')}
-          />
-        }
+        onBack={leave}
+        backTestID={testId('refer-and-earn-back-button')}
       />
       <View flex={1}>
         <ScrollView>

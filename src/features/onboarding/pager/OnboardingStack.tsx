@@ -9,7 +9,6 @@ import { BusinessOverview } from '#/features/onboarding/pages/BusinessOverview';
 import { PanDetails } from '#/features/onboarding/pages/PanDetails';
 import { PaymentHandleDetails } from '#/features/onboarding/pages/PaymentHandleDetails';
 import { useBackPress } from '#/platform/useBackPress';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useIsInFront } from '#/routes/useIsInFront';
@@ -18,7 +17,6 @@ import { HeaderBar } from '#/shared/components/HeaderBar';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import {
   findStartPage,
@@ -80,18 +78,8 @@ export function OnboardingStack() {
       <HeaderBar
         title={null}
         hasLine={false}
-        left={
-          hasPageBefore && (
-            <TouchableIcon
-              name={ChevronLeft}
-              accessibilityLabel="Back"
-              size="large"
-              fill="shade.800"
-              onClick={goBack}
-              testID={testId('back-button')}
-            />
-          )
-        }
+        onBack={hasPageBefore ? goBack : undefined}
+        backTestID={testId('back-button')}
         right={
           <Button variant="tertiary" size="medium" onClick={() => openFaqPage()}>
             {t('activation.faq')}

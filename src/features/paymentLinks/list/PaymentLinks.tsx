@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { PaymentLinksList } from './PaymentLinksList';
 import { PaymentLinksSearch } from './PaymentLinksSearch';
 import { trackPaymentLinks } from './trackPaymentLinks';
@@ -31,18 +29,7 @@ export function PaymentLinks() {
   return (
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
-      <Header
-        title={t('paymentLinks.title')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            fill="shade.800"
-            accessibilityLabel="Back"
-            onClick={handleBack}
-          />
-        }
-      />
+      <Header title={t('paymentLinks.title')} onBack={handleBack} />
       <Content handleSearchVisibility={handleSearchVisibility} isPLV2Compat={isPLV2Compat} />
     </SafeAreaView>
   );

@@ -7,7 +7,6 @@ import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { dateLocale } from '#/i18n/i18n';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Error as ErrorView } from '#/shared/components/Error';
@@ -15,7 +14,6 @@ import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
 import { Header } from '#/shared/components/Header';
 import { ListItem } from '#/shared/components/ListItem';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { PagedList } from '#/shared/lists/PagedList';
 import { getPeriod } from '#/shared/lists/period';
 import { usePagedList } from '#/shared/lists/usePagedList';
@@ -62,16 +60,8 @@ export function PaymentsByDate() {
     <SafeAreaView color="background.200">
       <Header
         title={constructTranslatedSentence(t('payments.paymentsOn'), [day])}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="medium"
-            fill="shade.960"
-            accessibilityLabel="Back"
-            onClick={handleBack}
-            testID={testId('back-button')}
-          />
-        }
+        onBack={handleBack}
+        backTestID={testId('back-button')}
         testID={testId('payments-by-date-header')}
       />
       <PagedList

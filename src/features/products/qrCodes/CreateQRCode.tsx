@@ -6,7 +6,6 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { readTypedAmount } from '#/core/formats/typedAmount';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
 import { os } from '#/platform/os';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Failure } from '#/quarl/icons/Failure';
 import { Button } from '#/quarl/old/Button';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
@@ -14,7 +13,6 @@ import { Text } from '#/quarl/old/Text';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
@@ -114,15 +112,8 @@ export function CreateQRCode() {
       header={
         <Header
           title={t('createQRCode.headerTitle')}
-          left={
-            <TouchableIcon
-              name={ChevronLeft}
-              fill="shade.800"
-              accessibilityLabel="Back"
-              onClick={handleBack}
-              testID={testId('back-button')}
-            />
-          }
+          onBack={handleBack}
+          backTestID={testId('back-button')}
           testID={testId('create-qr-header')}
         />
       }

@@ -5,7 +5,6 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Failure } from '#/quarl/icons/Failure';
 import { Plus } from '#/quarl/icons/Plus';
 import { Button } from '#/quarl/old/Button';
@@ -21,7 +20,6 @@ import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
@@ -132,15 +130,8 @@ export function QRCodes() {
       <StatusBar barStyle="dark-content" />
       <Header
         title={t('qrCodes.headerTitle')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            fill="shade.800"
-            accessibilityLabel="Back"
-            onClick={handleBack}
-            testID={testId('back-button')}
-          />
-        }
+        onBack={handleBack}
+        backTestID={testId('back-button')}
         right={
           <Button
             variant="tertiary"

@@ -12,7 +12,6 @@ import { openUrl } from '#/platform/openUrl';
 import { useBackPress } from '#/platform/useBackPress';
 import { type WebPage, WebPageView } from '#/platform/WebPageView';
 import { whenIdle } from '#/platform/whenIdle';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
@@ -21,7 +20,6 @@ import { Header } from '#/shared/components/Header';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { SafeAreaView } from '#/shared/components/surface/SafeAreaView';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { followPage, type PageLook } from './pageLook';
 import { useOnboardingBridge } from './useOnboardingBridge';
@@ -53,10 +51,7 @@ function SiteFailure({ onBack, onRetry }: { onBack: () => void; onRetry: () => v
   const { t } = useTranslation();
   return (
     <View flex={1} backgroundColor="background.200">
-      <Header
-        hasShadow={false}
-        left={<TouchableIcon name={ChevronLeft} accessibilityLabel="Back" onClick={onBack} />}
-      />
+      <Header hasShadow={false} onBack={onBack} />
       <Error description={t('error.subHeading')} onRetry={onRetry} />
     </View>
   );

@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { ApiKeyGenerate } from './ApiKeyGenerate';
 import { ApiKeyRegenerate } from './ApiKeyRegenerate';
@@ -80,15 +78,8 @@ export function WebsiteAndAppVerification() {
       <Header
         title={t('paymentGateway.apiKeysScreenTitle')}
         testID={testId('verify-website-and-app-header')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            fill="shade.800"
-            accessibilityLabel="Back"
-            onClick={handleBack}
-            testID={testId('back-button')}
-          />
-        }
+        onBack={handleBack}
+        backTestID={testId('back-button')}
       />
       {step === 'VERIFY_WEBSITE_AND_APP' && (
         <WebsiteForm

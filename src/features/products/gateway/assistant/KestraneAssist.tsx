@@ -6,7 +6,6 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { ActionList, ActionListItem } from '#/quarl/ActionList';
 import { Caption } from '#/quarl/Caption';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
-import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { InfoIcon } from '#/quarl/icons/Info';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -14,7 +13,6 @@ import { Header } from '#/shared/components/Header';
 import { HelpWidget } from '#/shared/components/HelpWidget';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useHelpScroll } from '#/shared/components/useHelpScroll';
 import { testId } from '#/shared/theme/testIds';
 import { ApiKeyButton } from './ApiKeyButton';
@@ -44,16 +42,8 @@ export function KestraneAssist() {
       <StatusBar barStyle="dark-content" />
       <Header
         title={t('paymentGateway.kestraneAssist')}
-        left={
-          <TouchableIcon
-            name={ChevronLeft}
-            size="large"
-            fill="shade.800"
-            accessibilityLabel="Back"
-            onClick={handleBack}
-            testID={testId('payment-gateway-go-back-button')}
-          />
-        }
+        onBack={handleBack}
+        backTestID={testId('payment-gateway-go-back-button')}
       />
       <View flex={1} backgroundColor="background.400">
         <ScrollView
