@@ -20,7 +20,7 @@ function Fact({ label, value = '', isMain }: { label: string; value?: string; is
       <Text size="small" color={color} style={{ flexShrink: 0 }}>
         {label}
       </Text>
-      <Text size="small" color={color} align="right" style={{ flexShrink: 1 }}>
+      <Text size="small" color={color} align="right" style={{ flexShrink: 1, minWidth: 0 }}>
         {value}
       </Text>
     </View>
