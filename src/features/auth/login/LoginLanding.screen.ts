@@ -53,6 +53,9 @@ test('a merchant in Malaysia signs in at the second brand, once it is found', as
   await expect(page.getByRole('button', { name: 'Login With Google' })).toBeDisabled();
   await logInByPassword(page, malaysianOwner);
   await expect(homeTab(page)).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.received()).events.map((event) => event.properties?.country))
+    .toContainEqual({ code: 'MY', name: 'Malaysia' });
 });
 
 test('a late answer for a country left again changes nothing', async ({ page, sandbox }) => {

@@ -117,7 +117,8 @@ export function LoginLanding() {
     if (chosen !== India || country !== India) lookUpOrganisation(chosen);
     changeActiveCountry(chosen.code);
     toggleCountrySelector();
-    track('Country', 'Selected', { country: chosen });
+    const { code, name } = chosen;
+    track('Country', 'Selected', { country: { code, name } });
   }
 
   return (
