@@ -101,6 +101,19 @@ test('a Google account opens nothing unless it may use the app', async ({ page, 
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
 });
 
+test('a failed sign-in by Google leads to the login, which still says why', async ({
+  page,
+  sandbox,
+}) => {
+  await openLocked(page);
+  await sandbox.device('googleSignIn', { email: owner.email, idToken: 'from Google' });
+  await sandbox.fail('loginOAuth', { kind: 'graphql', message: 'Google can’t be asked now.' });
+  await sandbox.fail('userLogout', { kind: 'delay', delayMs: 800 });
+  await googleButton(page).click();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  await expect(page.getByText('Google can’t be asked now.')).toBeVisible();
+});
+
 test('a clock set back opens nothing', async ({ page }) => {
   await signIn(page, owner);
   await expect(homeTab(page)).toBeVisible();

@@ -11,6 +11,7 @@ import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';
 
 /** Opens the lock for whichever Google account is chosen, which may be somebody else's. */
@@ -18,6 +19,7 @@ export function LockGoogleLogin() {
   const { t } = useTranslation();
   const { login, logout, merchantAnalyticsDataLoading } = useAuth();
   const { isAllowed, blockModal } = useRoleCheck({ track: trackLock });
+  const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const [unknownEmail, setUnknownEmail] = useState('');
   const { chooseAccount, isBusy } = useGoogleOAuth({
@@ -30,7 +32,8 @@ export function LockGoogleLogin() {
       logout();
       const errorMessage = formatApolloError(message);
       trackLockResult('GAuth', errorMessage);
-      showFailure(errorMessage);
+      // Read at the login, where the sign-out leads.
+      show({ variant: 'negative', title: errorMessage, outlivesScreen: true });
     },
   });
 

@@ -10,6 +10,7 @@ import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { navigate, navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { AuthAnswer, SignedInAnswer } from './authAnswer';
 import { forgetOtherUser } from './forgetOtherUser';
 import { identifyUser } from './identifyUser';
@@ -44,6 +45,7 @@ export function useAuth() {
   const client = useApolloClient();
   const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.AUTH });
   const forgetStepUp = useForgetStepUp();
+  const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const logout = useLogout();
   const { enterApp, isEntering } = useAppEntry('Dev-Login Merchant Data');
@@ -58,7 +60,9 @@ export function useAuth() {
     } catch {
       track('Dev-Login Credentials', 'Storage Failed');
       logout();
-      showFailure(t('useAuth.loginFailureErrorText'));
+      const title = t('useAuth.loginFailureErrorText');
+      // From the lock screens the sign-out leads to the login.
+      show({ variant: 'negative', title, outlivesScreen: true });
     }
   }
 
