@@ -39,6 +39,10 @@ let id: Promise<string> | undefined;
 
 /** Under which name the service knows this installation. Every event asks for it. */
 export function getAttributionId() {
-  id ??= askStandIn('attributionId', '');
+  id ??= askStandIn('attributionId', '').catch((error) => {
+    // Else every later event would fail to learn it, too.
+    id = undefined;
+    throw error;
+  });
   return id;
 }

@@ -35,6 +35,16 @@ beforeEach(() => {
 });
 afterAll(server.close);
 
+// Comes first: once the service has named the installation, nobody asks again.
+test('an event leaves without the attribution service, which the next one asks anew', async () => {
+  vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await AnalyticsTracker.track(EVENT);
+  await AnalyticsTracker.track(EVENT);
+  await flush();
+  const ids = readEvents().map(({ properties }) => properties.appsFlyerId);
+  expect(ids).toEqual(['', 'install-7']);
+});
+
 test('an event of a fresh installation names the device and nobody', async () => {
   await AnalyticsTracker.track(EVENT);
   await flush();
