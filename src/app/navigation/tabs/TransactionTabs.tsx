@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Payments } from '#/features/payments/payments/Payments';
@@ -12,7 +11,6 @@ export type TransactionTab = 'payments' | 'settlements';
 
 type TransactionTabsProps = {
   initialTab?: TransactionTab;
-  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   trackSelectedTab: (tab: TransactionTab) => void;
 };
 

@@ -16,7 +16,6 @@ import { Header } from '#/shared/components/Header';
 import { HelpWidget } from '#/shared/components/HelpWidget';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';
-import { useHelpScroll } from '#/shared/components/useHelpScroll';
 import { testId } from '#/shared/theme/testIds';
 import { type TransactionTab, TransactionTabs } from './TransactionTabs';
 
@@ -51,7 +50,6 @@ export function Transactions() {
   const initialTab = useAppRoute<'Transactions'>().params?.tab ?? 'payments';
   const [selectedTab, setSelectedTab] = useState<TransactionTab>(initialTab);
   const [isSearching, setIsSearching] = useState(false);
-  const { onScroll, buttonExpanded } = useHelpScroll();
   const mayReadReports = useFeatureGate('reports');
   const areReportsOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
 
@@ -61,7 +59,6 @@ export function Transactions() {
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
       <HelpWidget
-        expand={buttonExpanded}
         screen={
           selectedTab === 'payments' ? AppScreenNames.PAYMENTS_LISTING : AppScreenNames.SETTLEMENTS
         }
@@ -73,11 +70,7 @@ export function Transactions() {
       />
       <Divider color="background.600" testID={testId('transactions-view-divider')} />
       <SearchContext value={{ isSearching, handleSearchVisibility }}>
-        <TransactionTabs
-          initialTab={initialTab}
-          onScroll={onScroll}
-          trackSelectedTab={setSelectedTab}
-        />
+        <TransactionTabs initialTab={initialTab} trackSelectedTab={setSelectedTab} />
       </SearchContext>
     </SafeAreaView>
   );
