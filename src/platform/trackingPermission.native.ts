@@ -1,13 +1,19 @@
 import {
   getTrackingPermissionsAsync,
+  PermissionStatus,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 import { os } from './os';
+import type * as browser from './trackingPermission';
 
-export async function getTrackingStatus() {
-  return os === 'ios' ? (await getTrackingPermissionsAsync()).status : 'unavailable';
-}
+const STATUSES: Record<PermissionStatus, browser.TrackingStatus> = {
+  [PermissionStatus.UNDETERMINED]: 'not-determined',
+  [PermissionStatus.GRANTED]: 'granted',
+  [PermissionStatus.DENIED]: 'denied',
+};
 
-export async function requestTracking() {
-  return os === 'ios' ? (await requestTrackingPermissionsAsync()).status : 'unavailable';
-}
+export const getTrackingStatus: typeof browser.getTrackingStatus = async () =>
+  os === 'ios' ? STATUSES[(await getTrackingPermissionsAsync()).status] : 'unavailable';
+
+export const requestTracking: typeof browser.requestTracking = async () =>
+  os === 'ios' ? STATUSES[(await requestTrackingPermissionsAsync()).status] : 'unavailable';

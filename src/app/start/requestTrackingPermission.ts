@@ -1,8 +1,12 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { getTrackingStatus, requestTracking } from '#/platform/trackingPermission';
+import {
+  getTrackingStatus,
+  requestTracking,
+  type TrackingStatus,
+} from '#/platform/trackingPermission';
 
-const UNDECIDED = ['unavailable', 'undetermined'];
+const UNDECIDED: TrackingStatus[] = ['unavailable', 'not-determined'];
 
 /** Asks once whether the user may be followed. The app is the same whatever comes of it. */
 export async function requestATTPermission() {
