@@ -20,7 +20,7 @@ export function ErrorFeedbackModal({ visible, errorEventId, onClose }: ErrorFeed
   const [comments, setComments] = useState('');
 
   return (
-    <Modal visible={visible} onClose={onClose}>
+    <Modal visible={visible} onClose={onClose} closeTestID={testId('header-close-button')}>
       {isSent ? (
         <ErrorFeedbackSuccess />
       ) : (

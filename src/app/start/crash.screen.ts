@@ -20,7 +20,7 @@ test('a screen that can’t be drawn gives way to a message; the user reports it
   await description.fill('The tabs never came');
   await submit.click();
   await expect(page.getByText('Oops there was a glitch. Please try again.').last()).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByTestId(testId('header-close-button')).click();
   await page.getByRole('button', { name: 'Report' }).click();
   await expect(description).toHaveValue('The tabs never came');
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ModalWindow } from '#/platform/ModalWindow';
 import { View } from '#/quarl/old/View';
-import { getTestIdProps } from '#/shared/theme/testIds';
+import { getTestIdProps, testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { BottomSheetPanel } from './modal/BottomSheetPanel';
@@ -24,6 +24,8 @@ interface ModalProps {
   /** What screen readers call a modal without a title. */
   accessibilityLabel?: string;
   testID?: string;
+  /** Of the close icon. */
+  closeTestID?: string;
   children: ReactNode;
 }
 
@@ -40,6 +42,7 @@ export function Modal({
   onBackdropClick,
   accessibilityLabel,
   testID = 'ds-modal',
+  closeTestID = testId('close-button'),
   children,
 }: ModalProps) {
   const backdropColor = getColor(useTheme(), 'overlay.200');
@@ -54,7 +57,7 @@ export function Modal({
       accessibilityLabel={accessibilityLabel}
       {...getTestIdProps(testID)}
     >
-      <ModalContext value={{ variant, onClose }}>
+      <ModalContext value={{ variant, onClose, closeTestID }}>
         <Panel>{children}</Panel>
       </ModalContext>
     </ModalWindow>

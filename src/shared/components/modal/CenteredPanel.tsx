@@ -27,7 +27,7 @@ export function CenteredPanel({ children }: { children: ReactNode }) {
         </ScrollView>
         {onClose && (
           <View position="absolute" top={0} right={0}>
-            <CloseButton onClose={onClose} />
+            <CloseButton />
           </View>
         )}
       </View>

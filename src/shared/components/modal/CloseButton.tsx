@@ -1,8 +1,9 @@
 import { Close } from '#/quarl/icons/Close';
 import { Button } from '#/quarl/old/Button';
-import { testId } from '#/shared/theme/testIds';
+import { useModal } from './ModalContext';
 
-export function CloseButton({ onClose }: { onClose?: () => void }) {
+export function CloseButton() {
+  const { onClose, closeTestID } = useModal();
   return (
     <Button
       variant="tertiary"
@@ -11,7 +12,7 @@ export function CloseButton({ onClose }: { onClose?: () => void }) {
       icon={Close}
       accessibilityLabel="Close"
       onClick={onClose}
-      testID={testId('close-button')}
+      testID={closeTestID}
     />
   );
 }

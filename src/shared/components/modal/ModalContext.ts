@@ -5,6 +5,7 @@ export type ModalVariant = 'centered' | 'fullscreen' | 'bottomsheet';
 interface ModalSurroundings {
   variant: ModalVariant;
   onClose?: () => void;
+  closeTestID?: string;
 }
 
 /** What the parts of a modal lay themselves out by. */

@@ -7,7 +7,7 @@ import { CloseButton } from './CloseButton';
 import { useModal } from './ModalContext';
 
 export function ModalHeader({ children }: { children: ReactNode }) {
-  const { variant, onClose } = useModal();
+  const { variant } = useModal();
   const theme = useTheme();
 
   if (variant === 'centered') return <View padding={[1.5, 2, 0.5]}>{children}</View>;
@@ -21,7 +21,7 @@ export function ModalHeader({ children }: { children: ReactNode }) {
         style={{ boxShadow: `0px 4px 15px ${getColor(theme, 'primary.930')}` }}
       >
         <View flex={1}>{children}</View>
-        <CloseButton onClose={onClose} />
+        <CloseButton />
       </View>
     );
   }
