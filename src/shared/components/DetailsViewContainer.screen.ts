@@ -17,8 +17,11 @@ test('the header shrinks as the body scrolls, and grows back', async ({ page }) 
     }, offset);
 
   await expect.poll(headerHeight).toBe(70);
+  const banner = frame.locator('svg').first();
+  const bannerPlace = await banner.boundingBox();
   await scrollTo(200);
   await expect.poll(headerHeight).toBe(52);
+  expect(await banner.boundingBox()).toEqual(bannerPlace);
   await expect(title.locator('..')).toHaveCSS('opacity', '0');
   await scrollTo(0);
   await expect.poll(headerHeight).toBe(70);

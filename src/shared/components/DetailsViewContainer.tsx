@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toAmount } from '#/core/formats/money';
 import type { ShimmerColors } from '#/platform/ShimmerSweep';
@@ -84,7 +84,10 @@ export function DetailsViewContainer({
     <DarkBackgroundContainer flex={1}>
       <StatusBar barStyle="light-content" />
       <View style={{ paddingTop: top + 2, paddingBottom: 2 }}>
-        {tone && <StatusBanner tone={tone} />}
+        {/* What the header loses in height lies under the body, so that the banner stands still. */}
+        <Animated.View style={[StyleSheet.absoluteFill, { bottom: follow(0, -titleHeight) }]}>
+          {tone && <StatusBanner tone={tone} />}
+        </Animated.View>
         <View
           flexDirection="row"
           alignItems="center"
