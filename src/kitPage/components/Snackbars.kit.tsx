@@ -16,8 +16,9 @@ function Snackbars() {
   const { show, close, closeFailure } = useSnackbar();
 
   const messages: Record<string, SnackbarOptions> = {
-    'Two lines': {
-      title: 'The payment link was sent to the customer by SMS and by e-mail just now',
+    'Long title': {
+      title:
+        'The payment link was sent to the customer by SMS and by e-mail just now. Once it is paid, the payment shows up here',
       icon: Copy,
     },
     'With action': {

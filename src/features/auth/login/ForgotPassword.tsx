@@ -49,8 +49,6 @@ export function ForgotPassword() {
       title: t('snackbars.resetPasswordSuccessText'),
       variant: 'positive',
       autoHide: false,
-      // Nobody finds the mail by half a sentence.
-      maxLines: 4,
       onClose: close,
     });
   }

@@ -48,7 +48,7 @@ function useSlide(isVisible: boolean, onLeft: () => void) {
 }
 
 export function SlidingSnackbar({ onLeft, ...options }: SlidingSnackbarProps) {
-  const { title, variant = 'positive', icon: Icon, action, onClose, maxLines = 2 } = options;
+  const { title, variant = 'positive', icon: Icon, action, onClose, maxLines } = options;
   const { isVisible, close } = useSnackbar();
   const progress = useSlide(isVisible, onLeft);
   const { width, height } = useWindowDimensions();

@@ -22,6 +22,17 @@ test('a message hides itself, and a newer one takes its place', async ({ page })
   await expect(page.getByText('Message: negative')).toBeHidden();
 });
 
+test('a long message is there to its end', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/kit/Snackbars');
+
+  await press(page, 'Long title');
+  await page.clock.runFor(500);
+  const message = page.getByText(/^The payment link was sent/);
+  await expect(message).toBeVisible();
+  expect(await message.evaluate((text) => text.scrollHeight - text.clientHeight)).toBe(0);
+});
+
 test('of several messages in a row the last one stays', async ({ page }) => {
   await page.clock.install();
   await page.goto('/kit/Snackbars');

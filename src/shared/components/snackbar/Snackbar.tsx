@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TopLayer } from '#/platform/TopLayer';
-import { NOTICE_ROOM, useNoticeFloorHeight } from '#/quarl/NoticeFloor';
+import { useNoticeFloorHeight } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
 import { SlidingSnackbar } from './SlidingSnackbar';
 import { type SnackbarOptions, useSnackbar } from './useSnackbar';
@@ -15,6 +15,7 @@ export function Snackbar(options: SnackbarOptions) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const wantedBottom = Math.max(useNoticeFloorHeight(), bottom) + MARGIN;
+  const [ownHeight, setOwnHeight] = useState(0);
   const [isOnScreen, setIsOnScreen] = useState(false);
   if (isVisible && !isOnScreen) setIsOnScreen(true);
 
@@ -24,7 +25,8 @@ export function Snackbar(options: SnackbarOptions) {
         position="absolute"
         left={`${MARGIN}px`}
         // Above the highest sheets there is no room, and it lies over their captions.
-        bottom={`${Math.min(wantedBottom, height - top - NOTICE_ROOM)}px`}
+        bottom={`${Math.min(wantedBottom, height - top - MARGIN - ownHeight)}px`}
+        onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
         aria-live="polite"
       >
         {isOnScreen && <SlidingSnackbar {...options} onLeft={() => setIsOnScreen(false)} />}

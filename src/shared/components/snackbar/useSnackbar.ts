@@ -9,6 +9,7 @@ export interface SnackbarOptions {
   action?: { label: string; onClick: () => void };
   /** Adds a close icon, and runs once that has hidden the snackbar. */
   onClose?: () => void;
+  /** Left out, the whole title shows. */
   maxLines?: number;
   autoHide?: boolean;
   /** For what concerns the whole app. Anything else ends with the screen that it was shown on. */
