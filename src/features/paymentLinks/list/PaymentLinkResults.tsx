@@ -16,12 +16,14 @@ export function PaymentLinkByIdResult(props: SearchResultProps) {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
-  const link = data?.paymentLinkById;
+  // After a failed reload `data` still holds the old link.
+  const answer = error ? undefined : data;
+  const link = answer?.paymentLinkById;
 
   return (
     <PaymentLinkResultList
       {...props}
-      list={{ rows: data && (link ? [link] : []), error, isLoading: loading }}
+      list={{ rows: answer && (link ? [link] : []), error, isLoading: loading }}
       // A failure shows as `error`.
       reload={() => refetch().catch(() => {})}
     />

@@ -8,12 +8,14 @@ export function PaymentByIdResult(props: SearchResultProps) {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
-  const payment = data?.paymentById;
+  // After a failed reload `data` still holds the old payment.
+  const answer = error ? undefined : data;
+  const payment = answer?.paymentById;
 
   return (
     <PaymentResultList
       {...props}
-      list={{ rows: data && (payment ? [payment] : []), error, isLoading: loading }}
+      list={{ rows: answer && (payment ? [payment] : []), error, isLoading: loading }}
       // A failure shows as `error`.
       reload={() => refetch().catch(() => {})}
     />

@@ -49,4 +49,16 @@ test('a payment is found by its customer, its id and its notes', async ({ page, 
   await page.getByRole('button', { name: 'Search using payment id' }).click();
   await page.getByText('ravi.kumar@mail.example').click();
   await expect(found.first()).toBeVisible();
+
+  // Once captured, a payment is no longer what the search has found.
+  await input.fill('pay_LotusL00000002');
+  await searchIn('Email', 'Payment ID');
+  await found.click();
+  await page.getByRole('button', { name: 'Capture Now' }).click();
+  await sandbox.fail('paymentById', { kind: 'graphql', delayMs: 500 });
+  await page.getByRole('button', { name: 'Yes, Capture' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(found).toContainText('Captured');
 });
