@@ -114,6 +114,10 @@ test('periods follow each other up to the present, and any days can be chosen', 
   await expect(page.getByTestId(testId('month-view'))).toBeVisible();
   await next.click();
   await expect(label).toHaveText('14 - 22 March 2024');
+
+  await page.clock.setSystemTime(new Date('2024-04-01T00:10:00+05:30'));
+  await page.getByRole('radio', { name: 'Month' }).click();
+  await expect(label).toHaveText('April 2024');
 });
 
 test('what did not arrive is asked for again, and nothing else', async ({ page, sandbox }) => {

@@ -58,7 +58,8 @@ export function Analytics() {
   };
 
   const handleGraphView = (nextView: InsightsView) => {
-    const nextRange = getPeriodAround(nextView, today);
+    // On a screen left open another month may have begun; the last seven days stay as they were.
+    const nextRange = getPeriodAround(nextView, nextView === 'custom' ? today : new Date());
     trackInsights('Segment Controls', { view: nextView, dateRange: getIsoTexts(nextRange) });
     setView(nextView);
     showRange(nextRange);
