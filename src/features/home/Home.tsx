@@ -9,7 +9,6 @@ import { RatingPrompt } from '#/features/rating/RatingPrompt';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
 import { whenIdle } from '#/platform/whenIdle';
 import { HelpWidget } from '#/shared/components/HelpWidget';
-import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { SectionBoundary } from '#/shared/components/SectionBoundary';
 import { Spinner } from '#/shared/components/Spinner';
@@ -64,7 +63,6 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
     <SafeAreaView color="dark.900">
       {isFocused && <StatusBar barStyle="light-content" />}
       <HelpWidget expand={buttonExpanded} screen={AppScreenNames.HOME} />
-      <NetworkConnectivitySnackbar />
       {userRole === 'SELLER_APP' ? (
         <Suspense fallback={header}>
           <SellerHome header={() => header} />

@@ -34,7 +34,18 @@ export function NetworkConnectivitySnackbar() {
     }
   });
 
-  useEffect(() => onConnectivityChange((connectivity) => handleChange(connectivity)), []);
+  // Nobody would take the notice away once the connection is back.
+  const handleLeave = useEffectEvent(() => {
+    if (wasOffline.current) snackbar.close();
+  });
+
+  useEffect(() => {
+    const stop = onConnectivityChange((connectivity) => handleChange(connectivity));
+    return () => {
+      stop();
+      handleLeave();
+    };
+  }, []);
 
   return null;
 }

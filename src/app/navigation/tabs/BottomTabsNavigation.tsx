@@ -15,6 +15,7 @@ import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
 import { Products } from '#/features/products/catalogue/Products';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
+import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
 import { TabBar } from './TabBar';
 import { Transactions } from './Transactions';
 import { getTabs, type TabName } from './tabsByRole';
@@ -80,6 +81,7 @@ export function BottomTabsNavigation() {
         <TabsContext
           value={{ openKey: state.routes[state.index]?.key, firstKey: state.routes[0]?.key }}
         >
+          <NetworkConnectivitySnackbar />
           {children}
         </TabsContext>
       )}

@@ -21,3 +21,20 @@ test('a seller’s app is the home screen alone', async ({ page }) => {
   await expect(page.getByTestId('epos-home-content')).toBeVisible();
   await expect(page.getByRole('tablist')).toBeHidden();
 });
+
+test('being offline is told on whichever tab is open, until it is over', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  const offline = page.getByText('You seem to be offline');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await context.setOffline(true);
+  await expect(offline).toBeVisible();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await expect(page.getByRole('tab', { name: 'Payments' })).toBeVisible();
+  await expect(offline).toBeVisible();
+
+  await context.setOffline(false);
+  await expect(page.getByText('Connected to the internet now')).toBeVisible();
+});

@@ -35,6 +35,19 @@ test('the password opens the lock, and a short absence keeps it open', async ({ 
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('the lock keeps no notice whose end nobody would tell there', async ({ page, context }) => {
+  await openLocked(page);
+  await page.getByLabel('Password', { exact: true }).fill(owner.password);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(homeTab(page)).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+
+  await leaveAppFor(page, 70);
+  await expect(page.getByText(owner.email)).toBeVisible();
+  await expect(page.getByText('You seem to be offline')).toBeHidden();
+});
+
 test('whoever signed in by phone comes back with a code', async ({ page, sandbox }) => {
   await page.goto('/');
   await enterIdentifier(page, owner.phone);
