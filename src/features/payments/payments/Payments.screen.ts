@@ -67,6 +67,8 @@ test('only the rows near the window are there, and a page that failed is asked f
   page,
   sandbox,
 }) => {
+  // Few rows are near a low window, so that few pages hold more.
+  await page.setViewportSize({ width: 390, height: 400 });
   await sandbox.use('manyPayments');
   await openPayments(page);
   const list = page.getByTestId(testId('payment-section-list'));
@@ -94,9 +96,9 @@ test('only the rows near the window are there, and a page that failed is asked f
   await scrollUntilAskedFor(20);
   await expect(page.getByText('Payments couldn’t be loaded')).toBeHidden();
 
-  await scrollUntilAskedFor(300);
+  await scrollUntilAskedFor(100);
   expect((await readOffsets()).filter((offset) => offset === 20)).toHaveLength(2);
-  expect(await rows.count()).toBeLessThan(150);
+  expect(await rows.count()).toBeLessThan(80);
 });
 
 async function pullDown(page: Page) {
@@ -162,8 +164,10 @@ test('the overview sums up a period, also past midnight, and leads to refunds an
   await period.click();
   await page.getByRole('button', { name: 'Last 90 days' }).click();
 
-  const { requests } = await sandbox.received();
-  expect(requests.findLast(({ field }) => field === 'paymentOverview')?.variables).toEqual({
+  const readPeriod = async () =>
+    (await sandbox.received()).requests.findLast(({ field }) => field === 'paymentOverview')
+      ?.variables;
+  await expect.poll(readPeriod).toEqual({
     fromDate: '2023-12-16T18:30:00.000Z',
     toDate: '2024-03-15T18:29:59.999Z',
   });
