@@ -30,7 +30,8 @@ for (const [state, obstruct] of Object.entries(obstacles)) {
     await logInByPassword(page, demoSignIns.owner);
     await expect(homeTab(page)).toBeVisible();
     await expect(page.getByText(/ravi\.kumar@mail\.example/).first()).toBeVisible();
-    const { errors } = await sandbox.received();
-    expect(errors.map(({ tags }) => tags.module)).toEqual(['browserStorage']);
+    await expect
+      .poll(async () => (await sandbox.received()).errors.map(({ tags }) => tags.module))
+      .toEqual(['browserStorage']);
   });
 }

@@ -30,6 +30,7 @@ test('a screen that can’t be drawn gives way to a message; the user reports it
   await page.getByRole('button', { name: 'Okay' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
-  const { errors } = await sandbox.received();
-  expect(errors.filter(({ level }) => level === 'fatal')).toHaveLength(1);
+  const readCrashes = async () =>
+    (await sandbox.received()).errors.filter(({ level }) => level === 'fatal');
+  await expect.poll(readCrashes).toHaveLength(1);
 });

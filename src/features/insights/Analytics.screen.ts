@@ -27,17 +27,19 @@ async function readBarEvents(sandbox: Sandbox) {
 
 test('a bar of the last seven days leads to the payments of its day', async ({ page, sandbox }) => {
   await openInsights(page, sandbox);
-  const { requests } = await sandbox.received();
-  const periods = requests
-    .filter(({ field }) => field === 'paymentAnalytics')
-    .map(({ variables }) => variables);
+  const readPeriods = async () =>
+    (await sandbox.received()).requests
+      .filter(({ field }) => field === 'paymentAnalytics')
+      .map(({ variables }) => variables);
   // Home, which lies beneath, asks for a sum of its own.
-  expect(periods).toEqual(
-    expect.arrayContaining([
-      expect.objectContaining({ aggregateBy: 'SUM', fromDate: '2024-03-01T18:30:00.000Z' }),
-      expect.objectContaining({ aggregateBy: 'COUNT', fromDate: '2024-03-08T18:30:00.000Z' }),
-    ]),
-  );
+  await expect
+    .poll(readPeriods)
+    .toEqual(
+      expect.arrayContaining([
+        expect.objectContaining({ aggregateBy: 'SUM', fromDate: '2024-03-01T18:30:00.000Z' }),
+        expect.objectContaining({ aggregateBy: 'COUNT', fromDate: '2024-03-08T18:30:00.000Z' }),
+      ]),
+    );
   await expect(page.getByText('avg volume of selected 7 days')).toBeVisible();
 
   const bar = await findBar(page, '15');

@@ -16,7 +16,7 @@ test('a field for several lines grows with its text, and shrinks again', async (
   const readHeight = async () => (await notes.boundingBox())?.height ?? 0;
   const empty = await readHeight();
   await notes.fill('one\ntwo\nthree\nfour\nfive');
-  expect(await readHeight()).toBeGreaterThan(empty + 48);
+  await expect.poll(readHeight).toBeGreaterThan(empty + 48);
   await notes.fill('');
-  expect(await readHeight()).toBe(empty);
+  await expect.poll(readHeight).toBe(empty);
 });

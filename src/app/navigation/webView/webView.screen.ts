@@ -27,8 +27,7 @@ test('a company page names itself, hides the bar and closes', async ({ page, san
   await webPage.getByRole('button', { name: 'Send nonsense' }).click();
   await webPage.getByRole('button', { name: 'Close page' }).click();
   await expect(homeTab(page)).toBeVisible();
-  const { errors } = await sandbox.received();
-  expect(errors).toHaveLength(1);
+  await expect.poll(async () => (await sandbox.received()).errors).toHaveLength(1);
 });
 
 test('a foreign page can’t speak to the app', async ({ page, sandbox }) => {

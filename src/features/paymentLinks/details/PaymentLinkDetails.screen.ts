@@ -37,14 +37,13 @@ test('a link is cancelled once the server has agreed, in its list too', async ({
   await press(page, 'Go back');
   await expect(page.getByTestId(/payment-links-item-0-0/)).toContainText('Cancelled');
 
-  const { requests, events } = await sandbox.received();
+  const { requests } = await sandbox.received();
   expect(requests.filter(({ field }) => field === 'paymentLinkCancel')).toHaveLength(2);
-  const answers = events.filter(({ objectName }) => objectName === 'Payment Link Detailed View');
-  expect(answers.map(({ properties }) => properties?.status)).toEqual([
-    'success',
-    'failure',
-    'success',
-  ]);
+  const readOutcomes = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Payment Link Detailed View')
+      .map(({ properties }) => properties?.status);
+  await expect.poll(readOutcomes).toEqual(['success', 'failure', 'success']);
 });
 
 test('a cancel whose answer got lost counts, at once or at the next try', async ({

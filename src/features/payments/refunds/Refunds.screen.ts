@@ -56,6 +56,7 @@ test('the overview agrees with the rows', async ({ page }) => {
   await page.getByText('Last 90 days').click();
 
   const processed = page.getByTestId(/refunds-item-/).filter({ hasText: 'Processed' });
+  await expect(processed.first()).toBeVisible();
   const amounts = (await processed.allInnerTexts()).map((text) =>
     Number(text.match(/₹([\d,.]+)/)?.[1]?.replaceAll(',', '')),
   );

@@ -6,11 +6,11 @@ test('a newly launched product stands before the others, and opens', async ({ pa
   await page.getByRole('button', { name: /^Payment Pages.*NEW/ }).click();
   await expect(page.frameLocator('iframe').getByText('Signed in as Mohan')).toBeVisible();
 
-  const { requests } = await sandbox.received();
-  const told = requests.filter(
-    ({ field }) => field.startsWith('payments') && field.endsWith('Update'),
-  );
-  expect(told).toMatchObject([
+  const readUpdates = async () =>
+    (await sandbox.received()).requests.filter(
+      ({ field }) => field.startsWith('payments') && field.endsWith('Update'),
+    );
+  await expect.poll(readUpdates).toMatchObject([
     { field: 'paymentsNewLaunchProductViewUpdate' },
     {
       field: 'paymentsProductFtuxUpdate',
