@@ -32,6 +32,15 @@ function takeFailure(world: World, field: string): ForcedFailure | undefined {
   return failure;
 }
 
+/** Waits for as long as a test keeps this answer back. */
+async function awaitRelease(world: World, field: string) {
+  const held = world.heldAnswers.find((answer) => answer.field === field && !answer.letGo);
+  if (!held) return;
+  await new Promise<void>((resolve) => {
+    held.letGo = resolve;
+  });
+}
+
 function findRefusalType(field: GraphQLField<unknown, Visit>): GraphQLObjectType {
   const answerType = getNamedType(field.type);
   const type = isUnionType(answerType)
@@ -96,6 +105,7 @@ export function createRootResolver(
     });
 
     const failure = takeFailure(world, field.name);
+    await awaitRelease(world, field.name);
     if (failure?.delayMs) await new Promise((resolve) => setTimeout(resolve, failure.delayMs));
     const isAnswered = !failure || failure.kind === 'delay' || failure.kind === 'lost';
     if (!isAnswered) return fail(failure, field, visit);

@@ -39,6 +39,11 @@ type Received = {
   pushTokens: PushTokenRecord[];
 };
 
+type HeldAnswer = {
+  /** Lets the answer go, once the app has asked for it. */
+  release: () => Promise<void>;
+};
+
 export type Sandbox = {
   url: string;
   /** A page of another origin, which speaks to the app as the company's pages do. */
@@ -50,6 +55,8 @@ export type Sandbox = {
     field: string,
     failure: Omit<ForcedFailure, 'field' | 'times'> & { times?: number },
   ) => Promise<void>;
+  /** Keeps back the next answer to a query or mutation until it is released, or else for good. */
+  hold: (field: string) => Promise<HeldAnswer>;
   /** Sets what the stand-in for a device ability answers. */
   device: (ability: string, answer: unknown) => Promise<void>;
   remoteConfig: (values: Record<string, unknown>) => Promise<void>;
@@ -82,6 +89,10 @@ export const test = base.extend<Fixtures>({
         foreignUrl,
         use: (scenario, options) => control(context, 'scenario', { scenario, ...options }),
         fail: (field, failure) => control(context, 'failures', { field, ...failure }),
+        async hold(field) {
+          await control(context, 'hold', { field });
+          return { release: () => expect(() => control(context, 'release', { field })).toPass() };
+        },
         device: (ability, answer) => control(context, 'device', { [ability]: answer }),
         remoteConfig: (values) => control(context, 'remote-config', values),
         review: (decision, change) => control(context, 'review', { decision, change }),

@@ -35,6 +35,16 @@ const controls: Record<string, Control> = {
     const { times = 1, ...failure } = body as Omit<ForcedFailure, 'times'> & { times?: number };
     world.failures.push({ ...failure, times });
   },
+  '/sandbox/hold': ({ world }, body) => {
+    world.heldAnswers.push({ field: (body as { field: string }).field });
+  },
+  '/sandbox/release': ({ world }, body) => {
+    const { field } = body as { field: string };
+    const held = world.heldAnswers.find((answer) => answer.field === field && answer.letGo);
+    if (!held?.letGo) throw new Error(`Nobody waits for "${field}".`);
+    world.heldAnswers = world.heldAnswers.filter((answer) => answer !== held);
+    held.letGo();
+  },
   '/sandbox/device': ({ world }, body) => {
     Object.assign(world.deviceAnswers, body);
   },

@@ -43,6 +43,9 @@ export type ForcedFailure = {
   times: number;
 };
 
+/** An answer that a test keeps back; it can let it go once the app waits for it. */
+export type HeldAnswer = { field: string; letGo?: () => void };
+
 export type ReceivedRequest = {
   operationName: string;
   field: string;
@@ -65,6 +68,7 @@ export type World = WorldData & {
   /** What links to a merchant's page ask for, by the text that stands for it in the address. */
   requestedAmounts: Map<string, { merchantId: string; amount: number }>;
   failures: ForcedFailure[];
+  heldAnswers: HeldAnswer[];
   remoteConfig: Record<string, unknown>;
   deviceAnswers: Record<string, unknown>;
   collected: CollectedItem[];
@@ -83,6 +87,7 @@ export function createWorld(scenario: string, data: WorldData, now: () => Date):
     files: new Map(),
     requestedAmounts: new Map(),
     failures: [],
+    heldAnswers: [],
     remoteConfig: { ...SERVED_REMOTE_CONFIG },
     deviceAnswers: {},
     collected: [],

@@ -16,6 +16,7 @@ const worlds = new Map<string, World>();
 
 /** Starts the world afresh; with a date, its clock begins there. */
 export function resetWorld(name: string, scenario: ScenarioName, startAt?: Date): World {
+  dropWorld(name);
   const headStart = startAt ? startAt.getTime() - Date.now() : 0;
   const now = () => new Date(Date.now() + headStart);
   const world = createWorld(scenario, createScenario(scenario, now()), now);
@@ -32,6 +33,8 @@ export function getWorld(name: string): World {
   return worlds.get(name) ?? resetWorld(name, DEFAULT_SCENARIO);
 }
 
+/** Nobody may wait for an answer from a world that is gone. */
 export function dropWorld(name: string) {
+  for (const { letGo } of worlds.get(name)?.heldAnswers ?? []) letGo?.();
   worlds.delete(name);
 }

@@ -1,4 +1,5 @@
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 test('a link opened while signed out is followed after signing in, and only once', async ({
@@ -17,8 +18,24 @@ test('a link opened while signed out is followed after signing in, and only once
   await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
   await page.reload();
   await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
-  const { events } = await sandbox.received();
-  expect(JSON.stringify(events).match(/Deeplink Opened/g)).toHaveLength(1);
+  await catchUp(page);
+  await transactionsTab.click();
+  const readOpenings = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Screen' || objectName === 'Deeplink')
+      .map(({ objectName, screen }) => `${objectName} ${screen}`);
+  await expect
+    .poll(readOpenings)
+    .toEqual([
+      'Screen Login Landing',
+      'Screen Login Email',
+      'Screen Home',
+      'Deeplink Home',
+      'Screen Transactions',
+      'Screen Home',
+      'Screen Home',
+      'Screen Transactions',
+    ]);
 });
 
 for (const [who, path, opens] of [

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
+import { awaitPopUps } from '../../../../tests/popUps';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -13,16 +15,20 @@ const countViews = async (sandbox: Sandbox, object: string) =>
       objectName === object && actionName === 'Viewed' && screen === 'Home',
   ).length;
 
+test.beforeEach(({ page }) => page.clock.install());
+
 test('pop-ups come one after the other, and none comes back once it is answered', async ({
   page,
   sandbox,
 }) => {
   await sandbox.remoteConfig({ feature_enable_m2m_referral: true });
   await leaveOnDevice(page.context(), { PUSH_NOTIFICATION_MODAL_SHOWN: null });
-  await sandbox.fail('merchantConfig', { kind: 'delay', delayMs: 1000 });
+  const offers = await sandbox.hold('merchantConfig');
   await signIn(page, demoSignIns.limited);
 
   await expect(popUp(page, /live business updates/)).toBeVisible();
+  await offers.release();
+  await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await press(page, 'Later');
   await expect(popUp(page, /You have received free credits/)).toBeVisible();
@@ -34,15 +40,13 @@ test('pop-ups come one after the other, and none comes back once it is answered'
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('merchantConfig(')),
-  );
+  const nextOffers = await sandbox.hold('merchantConfig');
   await homeTab(page).click();
-  await answer;
-  await page.waitForTimeout(1000);
+  await nextOffers.release();
+  await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await countViews(sandbox, 'Pop Up')).toBe(1);
-  expect(await countViews(sandbox, 'Referral Success Modal')).toBe(1);
+  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(1);
+  await expect.poll(() => countViews(sandbox, 'Referral Success Modal')).toBe(1);
 });
 
 test('an offer that arrives late waits for Home, and counts only once it is seen', async ({
@@ -54,14 +58,12 @@ test('an offer that arrives late waits for Home, and counts only once it is seen
       .filter(({ field }) => field === 'merchantConfigurationUpdate')
       .map(({ variables }) => variables?.onboardingConfiguration);
 
-  await sandbox.fail('merchantConfig', { kind: 'delay', delayMs: 1500 });
+  const offer = await sandbox.hold('merchantConfig');
   await signIn(page, demoSignIns.justActivated);
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('merchantConfig(')),
-  );
   await press(page, 'Settings');
-  await answer;
-  await page.waitForTimeout(1000);
+  await expect(page.getByText('Sign out')).toBeVisible();
+  await offer.release();
+  await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await readCounts()).toEqual([]);
 
@@ -69,7 +71,7 @@ test('an offer that arrives late waits for Home, and counts only once it is seen
   await expect(popUp(page, /No Charges on ₹200000/)).toBeVisible();
   await expect.poll(readCounts).toEqual([{ namespace: 'ONBOARDING', couponPopupCount: 1 }]);
   await press(page, 'Accept Payments');
-  await expect(page.getByRole('heading', { name: 'Payment Links' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Payment Links', exact: true })).toBeVisible();
 });
 
 for (const [who, offers] of [
@@ -90,7 +92,7 @@ for (const [who, offers] of [
     });
     await signIn(page, demoSignIns[who]);
     await expect.poll(() => isAnswered).toBe(true);
-    await page.waitForTimeout(1000);
+    await awaitPopUps(page);
     await expect(popUp(page, /No Charges on/)).toHaveCount(offers);
   });
 }
@@ -116,7 +118,7 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   await expect(page.getByText('Get familiar')).toBeVisible();
   await press(page, 'Back');
   await expect(homeTab(page)).toBeVisible();
-  await page.waitForTimeout(1000);
+  await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   // Twice the coupon, and the gateway.
   await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(3);
@@ -134,6 +136,6 @@ test('a link to the API keys is followed once', async ({ page }) => {
   );
   await homeTab(page).click();
   await answer;
-  await page.waitForTimeout(500);
+  await catchUp(page);
   await expect(homeTab(page)).toBeVisible();
 });
