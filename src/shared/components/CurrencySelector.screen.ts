@@ -19,3 +19,13 @@ test('a currency is found and picked', async ({ page }) => {
   await expect(field).toHaveValue('');
   await expect(page.getByText('Indian Rupee')).toBeVisible();
 });
+
+test('without a connection the flags are missing, and nothing else', async ({ page, context }) => {
+  await page.goto('/kit/CurrencySelectors');
+  const opener = page.getByRole('button', { name: 'Currency: INR' });
+  await expect(opener).toBeVisible();
+  await context.setOffline(true);
+  await opener.click();
+  await page.getByText('US Dollar').click();
+  await expect(page.getByRole('button', { name: 'Currency: USD' })).toBeVisible();
+});

@@ -11,16 +11,20 @@ export interface FlagProps {
   height: number;
 }
 
+function MissingFlag({ width, height }: Omit<FlagProps, 'id'>) {
+  return <View style={{ width, height }} />;
+}
+
 // The sign-in screen shows these two; the rest of the world would weigh more than that screen.
 const HOME_FLAGS: Record<string, string> = { IN: india, MY: malaysia };
-const WorldFlag = lazy(() => import('./flag/WorldFlag'));
+const WorldFlag = lazy(() => import('./flag/WorldFlag').catch(() => ({ default: MissingFlag })));
 
-export function Flag({ id, width, height }: FlagProps) {
+export function Flag({ id, ...size }: FlagProps) {
   const homeFlag = HOME_FLAGS[id];
-  if (homeFlag) return <SvgXml xml={homeFlag} width={width} height={height} />;
+  if (homeFlag) return <SvgXml xml={homeFlag} {...size} />;
   return (
-    <Suspense fallback={<View style={{ width, height }} />}>
-      <WorldFlag id={id} width={width} height={height} />
+    <Suspense fallback={<MissingFlag {...size} />}>
+      <WorldFlag id={id} {...size} />
     </Suspense>
   );
 }
