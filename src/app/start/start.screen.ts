@@ -72,7 +72,7 @@ for (const field of ['organisationInformation', 'userAuthentication', 'userById'
 
 test('a start that the server never answers can be tried again', async ({ page, sandbox }) => {
   await page.clock.install();
-  await sandbox.fail('userAuthentication', { kind: 'delay', delayMs: 60_000 });
+  await sandbox.hold('userAuthentication');
   await signIn(page);
   await expect(async () => {
     // The wait begins with the check, some time after the app has opened.
@@ -120,6 +120,7 @@ test('with Malaysia chosen, requests name the second brand’s organisation', as
   await page.goto('/');
   await page.getByRole('button', { name: /country/i }).click();
   await page.getByRole('radio', { name: 'Malaysia' }).click();
+  await expect(page.getByRole('button', { name: 'Select your country: Malaysia' })).toBeVisible();
   await page.reload();
   await expect(loginField(page)).toBeVisible();
 

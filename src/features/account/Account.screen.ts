@@ -100,9 +100,13 @@ for (const [change, getLink, screen, switches] of changes) {
 test('a press before the user’s factors are known waits for them', async ({ page, sandbox }) => {
   await openAccount(page, 'secureOwner');
   await expect(emailLink(page)).toBeVisible();
-  await sandbox.fail('userById', { kind: 'delay', delayMs: 1500, times: 9 });
+  // The first is for the start of the app, the second for the press.
+  const record = await sandbox.hold('userById');
+  const factors = await sandbox.hold('userById');
   await page.goto(ACCOUNT);
+  await record.release();
   await emailLink(page).click();
+  await factors.release();
   await expect(page.getByText(`Enter the OTP sent to ${secureOwner.phone}`)).toBeVisible();
   await expect(page.getByTestId(id('two-factor-setup-bottom-sheet'))).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
 const FIELD = 'merchantSelfServeWorkflowStatus';
@@ -25,15 +26,18 @@ test('a late answer about one merchant never stands under the other’s name', a
   };
   // Home has asked, too, on the way here.
   const countBefore = await countAnswers();
-  await sandbox.fail(FIELD, { kind: 'delay', delayMs: 1000 });
+  const lateAnswer = await sandbox.hold(FIELD);
   await page.getByRole('button', { name: 'Ask again' }).click();
   await expect(page.getByText('Bank account: ...')).toBeVisible();
   await page.getByRole('button', { name: 'Switch merchant' }).click();
+  await expect(page.getByText('LotusLoom00001')).toBeVisible();
+  await lateAnswer.release();
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('GSTIN: VERIFIED')).toBeVisible();
 
   // Two for each merchant, and the late one again for the merchant now on show.
   await expect.poll(countAnswers).toBe(countBefore + 5);
+  await catchUp(page);
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('The name on the cheque can’t be read.')).toBeHidden();
 });

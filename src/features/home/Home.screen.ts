@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../tests/catchUp';
 import { homeTab } from '../../../tests/loginSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
 
@@ -17,12 +18,13 @@ test('each question is asked once, and a return to Home shows at once what is kn
 }) => {
   await signIn(page);
   await expect(recentPayment(page, 4)).toBeVisible();
+  await catchUp(page);
   for (const field of ['paymentsWidgets', 'payments', 'paymentAnalytics']) {
     expect([field, await countRequests(sandbox, field)]).toEqual([field, 1]);
   }
 
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await sandbox.fail('payments', { kind: 'delay', delayMs: 60_000 });
+  await sandbox.hold('payments');
   await homeTab(page).click();
   await expect(recentPayment(page, 4)).toBeVisible();
   expect(await countRequests(sandbox, 'paymentsWidgets')).toBe(1);
@@ -33,10 +35,12 @@ test('what the next start asks ahead isn’t asked again', async ({ page, sandbo
   const countAll = () => Promise.all(fields.map((field) => countRequests(sandbox, field)));
   await signIn(page);
   await expect(recentPayment(page, 4)).toBeVisible();
+  await catchUp(page);
   const before = await countAll();
 
   await page.reload();
   await expect(recentPayment(page, 4)).toBeVisible();
+  await catchUp(page);
   expect(await countAll()).toEqual(before.map((count) => count + 1));
 });
 

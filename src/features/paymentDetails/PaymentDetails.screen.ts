@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -52,6 +53,7 @@ test('a refused capture reads as failed; the next one shows in the payment and i
   await expect(page.getByTestId(/payments-item-/).first()).toBeVisible();
   await expect(page.getByText('Authorized', { exact: true })).toHaveCount(0);
 
+  await catchUp(page);
   const { requests } = await sandbox.received();
   const lastCapture = requests.findLastIndex(({ field }) => field === 'paymentCapture');
   expect(requests[lastCapture]?.variables).toEqual({

@@ -1,4 +1,5 @@
 import { homeTab } from '../../../tests/loginSteps';
+import { awaitPopUps } from '../../../tests/popUps';
 import { leaveOnDevice } from '../../../tests/sandboxSession';
 import { expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
 
@@ -15,6 +16,7 @@ test('who rates the app low may say why, once, and isn’t asked again', async (
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await leaveOnDevice(page.context(), { SUCCESS_POINTS: '51' });
   await signIn(page);
   await page.getByRole('button', { name: '2 / 5' }).click();
@@ -33,6 +35,7 @@ test('who rates the app low may say why, once, and isn’t asked again', async (
   await page.reload();
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await homeTab(page).click();
+  await awaitPopUps(page);
   await expect(page.getByText('Enjoying the app?')).toBeHidden();
 });
 

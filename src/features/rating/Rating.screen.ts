@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { homeTab } from '../../../tests/loginSteps';
+import { awaitPopUps } from '../../../tests/popUps';
 import { leaveOnDevice } from '../../../tests/sandboxSession';
 import { expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
 
@@ -51,9 +52,11 @@ test('the phone’s own review sheet comes first where it may', async ({ page, s
 });
 
 test('half a hundred points aren’t enough to be asked', async ({ page }) => {
+  await page.clock.install();
   await openHomeWithPoints(page, '50');
   await page.getByRole('tab', { name: 'Products' }).click();
   await homeTab(page).click();
   await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
+  await awaitPopUps(page);
   await expect(page.getByText('Enjoying the app?')).toBeHidden();
 });

@@ -107,13 +107,11 @@ for (const [code, message] of [
 
 test('a failed upload leaves the slot empty for the next try', async ({ page, sandbox }) => {
   const uploaded = page.getByText('Uploaded:');
-  await sandbox.fail('merchantDocumentUpload', {
-    kind: 'refusal',
-    message: 'The scan is blurred',
-    delayMs: 500,
-  });
+  await sandbox.fail('merchantDocumentUpload', { kind: 'refusal', message: 'The scan is blurred' });
+  const refusal = await sandbox.hold('merchantDocumentUpload');
   await (await openChooser(page, 'Upload cheque')).setFiles(pdf);
   await expect(page.getByText('Uploading File').first()).toBeVisible();
+  await refusal.release();
   await expect(page.getByText('The scan is blurred')).toBeVisible();
 
   await (await openChooser(page, 'Upload cheque')).setFiles(photo);

@@ -6,6 +6,7 @@ import {
   openBankAccountForm,
   readAccountChanges,
 } from '../../../../tests/bankAccountChange';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab, readReportsAbout } from '../../../../tests/loginSteps';
 import { expect, test } from '../../../../tests/screenTest';
 
@@ -84,17 +85,16 @@ test('an answer that comes after the merchant has left opens nothing, and is kno
   sandbox,
 }) => {
   await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
-  await sandbox.fail('merchantBankAccountUpdate', { kind: 'delay', delayMs: 1500 });
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('merchantBankAccountUpdate')),
-  );
+  await page.clock.install();
+  const answer = await sandbox.hold('merchantBankAccountUpdate');
   await update(page).click();
   await expect(page.getByText('Verifying bank details')).toBeVisible();
   await page.goBack();
   await expect(field(page, ACCOUNT)).toHaveValue(NEW_ACCOUNT);
-  await answer;
+  await answer.release();
+  await catchUp(page);
   // As long as the success would have shown before it leads on.
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(1500);
   await expect(field(page, ACCOUNT)).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();

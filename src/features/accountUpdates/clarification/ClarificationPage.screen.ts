@@ -106,7 +106,7 @@ test('an answer that arrives after its sender has left closes no other screen', 
 }) => {
   await upload(page);
   await comment(page, ANSWER);
-  await sandbox.fail('merchantWorkflowClarificationSubmit', { kind: 'delay', delayMs: 1500 });
+  const answer = await sandbox.hold('merchantWorkflowClarificationSubmit');
   await submit(page).click();
   await expect(button(page, 'Saving...')).toBeDisabled();
   await button(page, 'Back').click();
@@ -114,6 +114,7 @@ test('an answer that arrives after its sender has left closes no other screen', 
   const signOut = page.getByText('Sign out');
   await expect(signOut).toBeVisible();
 
+  await answer.release();
   await expect.poll(() => readResults(sandbox)).toHaveLength(1);
   await expect(signOut).toBeVisible();
   await button(page, 'Close').click();

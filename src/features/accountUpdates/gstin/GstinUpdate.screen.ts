@@ -89,11 +89,12 @@ test('an answer that comes after the merchant has left opens and closes nothing'
   sandbox,
 }) => {
   await fillInGstin(page, CHANGED);
-  await sandbox.fail('merchantGstinUpdate', { kind: 'delay', delayMs: 1500 });
+  const answer = await sandbox.hold('merchantGstinUpdate');
   await update(page).click();
   await expect(button(page, 'Saving...')).toBeDisabled();
   await button(page, 'Back').click();
   await expectOnAccount(page, OLD, 'Change');
+  await answer.release();
   await expectOnAccount(page, CHANGED, 'Change');
   await expect(page.getByText('GST details changed successfully')).toBeHidden();
 });

@@ -69,12 +69,13 @@ test('an address that somebody else has is refused, and another one can follow',
 
 test('an answer that comes after the owner has left opens nothing', async ({ page, sandbox }) => {
   await fillIn(page, ADDRESS);
-  await sandbox.fail('merchantEmailUpdate', { kind: 'delay', delayMs: 1500 });
+  const answer = await sandbox.hold('merchantEmailUpdate');
   await proceed(page).click();
   await expect(button(page, 'Proceeding..')).toBeDisabled();
   await button(page, 'Back').click();
   await button(page, 'Close').click();
   await expect(tab(page, 'Home')).toBeVisible();
+  await answer.release();
   await expect
     .poll(async () => (await sandbox.received()).events.map(({ actionName }) => actionName))
     .toContain('Submitted');

@@ -46,11 +46,8 @@ test('after too many wrong codes the person begins again with the same number', 
 }) => {
   await openDocuments(page);
   await askForCode(page);
-  const startAgain = page.getByText('You have exceeded maximum attempts to submit OTP');
-  await expect(async () => {
-    await enterCode(page, '000000');
-    await expect(startAgain).toBeVisible({ timeout: 200 });
-  }).toPass();
+  for (let tries = 0; tries < 5; tries += 1) await enterCode(page, '000000');
+  await expect(page.getByText('You have exceeded maximum attempts to submit OTP')).toBeVisible();
   await expect(field(page, NUMBER)).toHaveValue('123456789012');
   await expect(field(page, CAPTCHA)).toHaveValue('');
   await askForCode(page);
@@ -87,11 +84,13 @@ test('while the service is down, documents do', async ({ page, sandbox }) => {
   await openDocuments(page);
   const anotherCaptcha = button(page, 'Show another captcha');
   await expect(anotherCaptcha).toBeVisible();
-  await sandbox.fail('aadhaarCaptchaV2', { kind: 'network', delayMs: 1500 });
+  await sandbox.fail('aadhaarCaptchaV2', { kind: 'network' });
+  const failure = await sandbox.hold('aadhaarCaptchaV2');
   await anotherCaptcha.click();
   await notLinked(page).click();
   await expect(addressProof(page)).toBeVisible();
   await notLinked(page).click();
+  await failure.release();
   await expect(notice).toBeVisible();
   await expect(addressProof(page)).toBeVisible();
 });

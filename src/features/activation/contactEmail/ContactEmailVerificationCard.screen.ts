@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field, readSaves } from '../../../../tests/activationSteps';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const NEW_EMAIL = 'books@kiranreads.example';
@@ -45,12 +46,13 @@ test('who wants no e-mails has no address, also when a code was on its way', asy
   page,
   sandbox,
 }) => {
-  await sandbox.fail('merchantContactEmailOtpSend', { kind: 'delay', delayMs: 600 });
+  const answer = await sandbox.hold('merchantContactEmailOtpSend');
   await button(page, 'Verify With OTP').click();
   await expect(email(page)).toBeDisabled();
   await wantsUpdates(page).click();
   await expect(email(page)).toBeHidden();
-  await sandbox.lastCode();
+  await answer.release();
+  await catchUp(page);
   await wantsUpdates(page).click();
   await expect(email(page)).toHaveValue('');
   await expect(email(page)).toBeEnabled();

@@ -37,10 +37,11 @@ test('a paper is handed in, taken back and handed in anew', async ({ page, sandb
 test('a file belongs to the paper for which it was picked', async ({ page, sandbox }) => {
   const proof = 'Authorized Signatory’s Address Proof';
   await openDocuments(page, 'trust');
-  await sandbox.fail('merchantActivationDocumentUpload', { kind: 'delay', delayMs: 2000 });
+  const answer = await sandbox.hold('merchantActivationDocumentUpload');
   await giveFile(page, places(page, proof).first());
   await choose(page, 'Choose Proof Type, Aadhaar', 'Passport');
   await expect(card(page, proof)).toContainText('Uploading File');
+  await answer.release();
   await expect(places(page, proof)).toHaveCount(2);
 
   await choose(page, 'Choose Proof Type, Passport', 'Aadhaar');

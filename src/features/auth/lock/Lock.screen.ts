@@ -121,10 +121,13 @@ test('a failed sign-in by Google leads to the login, which still says why', asyn
   await openLocked(page);
   await sandbox.device('googleSignIn', { email: owner.email, idToken: 'from Google' });
   await sandbox.fail('loginOAuth', { kind: 'graphql', message: 'Google can’t be asked now.' });
-  await sandbox.fail('userLogout', { kind: 'delay', delayMs: 800 });
+  const signOut = await sandbox.hold('userLogout');
   await googleButton(page).click();
+  const reason = page.getByText('Google can’t be asked now.');
+  await expect(reason).toBeVisible();
+  await signOut.release();
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
-  await expect(page.getByText('Google can’t be asked now.')).toBeVisible();
+  await expect(reason).toBeVisible();
 });
 
 test('a clock set back opens nothing', async ({ page }) => {
@@ -161,7 +164,7 @@ test('a sign-in that fails says so and can be tried again', async ({ page, sandb
   await submit.click();
   await expect(page.getByText('You seem to be offline')).toBeVisible();
 
-  await sandbox.fail('loginEmail', { kind: 'delay', delayMs: 5000 });
+  await sandbox.hold('loginEmail');
   await submit.click();
   await expect(page.getByRole('button', { name: 'Logging in...' })).toBeVisible();
   await page.clock.fastForward(60_000);

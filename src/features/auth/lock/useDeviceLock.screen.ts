@@ -45,7 +45,7 @@ test('while proof is awaited nothing of the app shows, late messages included', 
   await page.route('**/device/biometricPrompt', () => {});
   await sandbox.remoteConfig(emailChangeSwitch);
   await signIn(page, demoSignIns.twoFactorOwner);
-  await sandbox.fail('userOtp', { kind: 'delay', delayMs: 5000 });
+  await sandbox.hold('userOtp');
   const sending = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('userOtp')));
   await askForEmailChange(page);
   await sending;

@@ -1,3 +1,4 @@
+import { catchUp } from '../../../../tests/catchUp';
 import { enterIdentifier, homeTab, logInByPassword } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, test } from '../../../../tests/screenTest';
 
@@ -47,10 +48,11 @@ test('a merchant in Malaysia signs in at the second brand, once it is found', as
   await expect(page.getByText('Your email or password is not correct.')).toBeVisible();
   await page.goBack();
 
-  await sandbox.fail('organisationInformationByDomain', { kind: 'delay', delayMs: 500 });
+  const answer = await sandbox.hold('organisationInformationByDomain');
   await page.getByRole('button', { name: /^Select your country/ }).click();
   await page.getByRole('radio', { name: /Malaysia/ }).click();
   await expect(page.getByRole('button', { name: 'Login With Google' })).toBeDisabled();
+  await answer.release();
   await logInByPassword(page, malaysianOwner);
   await expect(homeTab(page)).toBeVisible();
   await expect
@@ -59,17 +61,15 @@ test('a merchant in Malaysia signs in at the second brand, once it is found', as
 });
 
 test('a late answer for a country left again changes nothing', async ({ page, sandbox }) => {
-  await sandbox.fail('organisationInformationByDomain', { kind: 'delay', delayMs: 1500 });
+  const lateAnswer = await sandbox.hold('organisationInformationByDomain');
   await page.goto('/');
   const countryButton = page.getByRole('button', { name: /^Select your country/ });
   await countryButton.click();
   await page.getByRole('radio', { name: /Malaysia/ }).click();
-  const lateAnswer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('organisationInformationByDomain')),
-  );
   await countryButton.click();
   await page.getByRole('radio', { name: /India/ }).click();
-  await lateAnswer;
+  await lateAnswer.release();
+  await catchUp(page);
 
   const request = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('loginEmail')));
   await logInByPassword(page, owner);

@@ -1,3 +1,4 @@
+import { catchUp } from '../../../../tests/catchUp';
 import { enterIdentifier, homeTab, readReportsAbout } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, test } from '../../../../tests/screenTest';
 
@@ -82,14 +83,11 @@ test('a code sent after the user has gone back to the number opens nothing', asy
   await page.goto('/');
   await enterIdentifier(page, unverifiedPhone.phone);
   await page.getByLabel('Password', { exact: true }).fill(unverifiedPhone.password);
-  await sandbox.fail('accountVerificationOtp', { kind: 'delay', delayMs: 1000 });
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('accountVerificationOtp')),
-  );
+  const answer = await sandbox.hold('accountVerificationOtp');
   await page.getByRole('button', { name: 'Get OTP' }).click();
   await page.getByRole('link', { name: 'Change' }).click();
-  await (await answer).finished();
-  await page.waitForTimeout(300);
+  await answer.release();
+  await catchUp(page);
   await expect(page.getByRole('heading')).toHaveText('Login to Kestrane');
 });
 

@@ -1,3 +1,4 @@
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab, logInByPassword } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
@@ -30,10 +31,16 @@ test('after a sign-out the device gets no more alerts', async ({ page, sandbox }
   await signIn(page, owner);
   await expect.poll(readTokens).toHaveLength(1);
 
-  await sandbox.fail('deregisterFCMToken', { kind: 'delay', delayMs: 1000 });
+  const farewell = await sandbox.hold('deregisterFCMToken');
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  // While the device is still known to the server, its user is, too.
+  const readFields = async () => (await sandbox.received()).requests.map(({ field }) => field);
+  await expect.poll(readFields).toContain('deregisterFCMToken');
+  await catchUp(page);
+  expect(await readFields()).not.toContain('userLogout');
+  await farewell.release();
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
   expect(await readTokens()).toEqual([]);
 });
@@ -46,7 +53,7 @@ test('a sign-out whose last lookup never ends still ends at the login', async ({
   await signIn(page, owner);
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
-  await sandbox.fail('organisationInformation', { kind: 'delay', delayMs: 60_000 });
+  await sandbox.hold('organisationInformation');
   const lookup = page.waitForRequest((request) =>
     Boolean(request.postData()?.includes('organisationInformation')),
   );

@@ -1,3 +1,4 @@
+import { catchUp } from '../../../../tests/catchUp';
 import { enterIdentifier, homeTab, logInByPassword } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, test } from '../../../../tests/screenTest';
 
@@ -9,12 +10,13 @@ test('a late sign-out of a failed sign-in leaves who has signed in since', async
 }) => {
   await page.goto('/');
   await sandbox.fail('loginEmail', { kind: 'network' });
-  await sandbox.fail('userLogout', { kind: 'delay', delayMs: 2000 });
+  const signOut = await sandbox.hold('userLogout');
   await logInByPassword(page, owner);
   await expect(page.getByText('You seem to be offline')).toBeVisible();
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
-  await page.waitForTimeout(3000);
+  await signOut.release();
+  await catchUp(page);
   await expect(homeTab(page)).toBeVisible();
   await page.reload();
   await expect(homeTab(page)).toBeVisible();
@@ -22,13 +24,14 @@ test('a late sign-out of a failed sign-in leaves who has signed in since', async
 
 test('so does that of a user whose role has no place here', async ({ page, sandbox }) => {
   await page.goto('/');
-  await sandbox.fail('userLogout', { kind: 'delay', delayMs: 2000 });
+  const signOut = await sandbox.hold('userLogout');
   await logInByPassword(page, viewOnly);
   await page.getByRole('dialog').getByRole('button').click();
   await page.goBack();
   await logInByPassword(page, owner);
   await expect(homeTab(page)).toBeVisible();
-  await page.waitForTimeout(3000);
+  await signOut.release();
+  await catchUp(page);
   await page.reload();
   await expect(homeTab(page)).toBeVisible();
 });
@@ -40,11 +43,12 @@ test('a late answer about the last session leaves who has signed in since', asyn
   await sandbox.fail('organisationInformation', { kind: 'network' });
   await page.goto('/');
   await enterIdentifier(page, owner.email);
-  await sandbox.fail('userAuthentication', { kind: 'delay', delayMs: 3000 });
+  const answer = await sandbox.hold('userAuthentication');
   await page.getByRole('button', { name: 'Retry' }).click();
   await page.getByLabel('Password', { exact: true }).fill(owner.password);
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
-  await page.waitForTimeout(3500);
+  await answer.release();
+  await catchUp(page);
   await expect(homeTab(page)).toBeVisible();
 });

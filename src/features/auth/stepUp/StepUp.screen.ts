@@ -1,3 +1,4 @@
+import { catchUp } from '../../../../tests/catchUp';
 import {
   askForEmailChange,
   countEmailChanges,
@@ -39,13 +40,15 @@ test('a pass that comes after the user has left opens nothing', async ({ page, s
   await signIn(page, twoFactorOwner);
   await askForEmailChange(page);
   await page.getByLabel('OTP').fill(await sandbox.lastCode(twoFactorOwner.phone));
-  await sandbox.fail('loginTwoFactor', { kind: 'delay', delayMs: 1000 });
-  const pass = page.waitForResponse((response) =>
+  const pass = await sandbox.hold('loginTwoFactor');
+  const answer = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('loginTwoFactor')),
   );
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
-  expect((await (await pass).json()).data.loginTwoFactor.__typename).toBe('AuthUser');
+  await pass.release();
+  expect((await (await answer).json()).data.loginTwoFactor.__typename).toBe('AuthUser');
+  await catchUp(page);
 
   await getEmailChangeButton(page).click();
   await expect(page.getByText(QUESTION)).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import {
   askForEmailChange,
   countEmailChanges,
@@ -65,14 +66,11 @@ test('a code that goes out after the user has thought better of it opens nothing
   sandbox,
 }) => {
   await signIn(page, owner);
-  await sandbox.fail('userOtp', { kind: 'delay', delayMs: 1000 });
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('userOtp')),
-  );
+  const answer = await sandbox.hold('userOtp');
   await startSetup(page);
   await page.keyboard.press('Escape');
-  await answer;
-  await page.waitForTimeout(500);
+  await answer.release();
+  await catchUp(page);
   await getEmailChangeButton(page).click();
   await expect(page.getByRole('button', { name: 'Enable two step verification' })).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../../tests/catchUp';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -43,7 +44,8 @@ test('a balance that doesn’t arrive is not shown as nothing', async ({ page, s
   await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
   await signIn(page);
   await expect(page.getByText('Last 7 days')).toBeVisible();
-  expect(await countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
+  await expect.poll(() => countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
+  await catchUp(page);
   await expect(header(page)).toHaveText('L');
 });
 
@@ -63,6 +65,7 @@ test('people who only sell see neither money nor search', async ({ page, sandbox
   await signIn(page, demoSignIns.sellerApp);
   await expect(header(page)).toHaveText('Your Payment Links');
   await expect(header(page).getByRole('button')).toHaveCount(1);
+  await catchUp(page);
   expect(await countRequests(sandbox, 'settlementCycle')).toBe(0);
   expect(await countRequests(sandbox, 'merchantReferral')).toBe(0);
 });

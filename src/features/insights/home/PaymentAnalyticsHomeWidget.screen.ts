@@ -2,7 +2,7 @@ import { expect, type Sandbox, signIn, test } from '../../../../tests/screenTest
 
 test.beforeEach(async ({ page, sandbox }) => {
   // Home itself shows no card meanwhile, and reports none.
-  await sandbox.fail('paymentsWidgets', { kind: 'delay', delayMs: 60_000 });
+  await sandbox.hold('paymentsWidgets');
   await signIn(page);
   // The kit's page finds the session once the app has taken it up.
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

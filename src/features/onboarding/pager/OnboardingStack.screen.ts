@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const GUIDE = '/?guided-onboarding';
@@ -114,14 +115,12 @@ test('a save that fails keeps the page, and one that takes long leads nobody awa
   await press(page, 'Continue');
 
   await fillAddress(page);
-  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'delay', delayMs: 1500 });
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('merchantActivationDetailsUpdate')),
-  );
+  const answer = await sandbox.hold('merchantActivationDetailsUpdate');
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: 'Saving...' })).toBeDisabled();
   await press(page, 'Back');
-  await answer;
+  await answer.release();
+  await catchUp(page);
   await expect(overview(page)).toBeVisible();
   await press(page, 'Continue');
   await expect(address(page)).toBeVisible();
@@ -139,12 +138,13 @@ test('only a PIN code that is known leads on', async ({ page, sandbox }) => {
   await press(page, 'Continue');
   await expect(address(page)).toBeVisible();
 
-  await sandbox.fail('addressByPincode', { kind: 'delay', delayMs: 1500 });
+  const place = await sandbox.hold('addressByPincode');
   await pin(page).fill(' 560038 ');
   await expect(page.getByText('Fetching pincode details...')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByText('Invalid Pincode')).toBeVisible();
   await expect(pin(page)).toBeFocused();
+  await place.release();
   await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Bengaluru');
   await expect(page.getByText('Invalid Pincode')).toBeHidden();
   await press(page, 'Continue');

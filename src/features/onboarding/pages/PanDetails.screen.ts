@@ -1,4 +1,5 @@
 import { button, field, fillIn, readSaves } from '../../../../tests/activationSteps';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const GUIDE = '/?guided-onboarding';
@@ -21,10 +22,11 @@ test('whoever a PAN belongs to has to be the merchant', async ({ page, sandbox }
   await fillIn(page, { [PAN]: 'BBBPL4321K' });
 
   // The answer finds the merchant a page further back.
-  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'delay', delayMs: 1000 });
+  const answer = await sandbox.hold('merchantActivationDetailsUpdate');
   await button(page, 'Continue').click();
   await button(page, 'Back').click();
-  await page.waitForTimeout(1500);
+  await answer.release();
+  await catchUp(page);
   await expect(button(page, 'Confirm')).toBeHidden();
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();

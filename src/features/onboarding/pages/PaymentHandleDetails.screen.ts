@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, fillIn, tab } from '../../../../tests/activationSteps';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
@@ -30,14 +31,15 @@ test('the link gets a name that is free, and then the merchant is done', async (
   }
 
   // The answer about the first name comes when the field holds another.
-  await sandbox.fail('merchantPaymentHandleAvailability', { kind: 'delay', delayMs: 1500 });
+  const lateAnswer = await sandbox.hold('merchantPaymentHandleAvailability');
   await name(page).fill('paperlamps');
   await expect
     .poll(async () => (await sandbox.received()).requests.at(-1)?.variables)
     .toEqual({ paymentHandleSlug: '@paperlamps' });
   await name(page).fill('lotusandloom');
   await expect(page.getByText('@lotusandloom is not available')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await lateAnswer.release();
+  await catchUp(page);
   await expect(button(page, 'Save')).toBeDisabled();
 
   await name(page).fill('paperlamps');

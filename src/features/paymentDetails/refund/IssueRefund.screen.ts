@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
@@ -33,9 +34,11 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await page.getByLabel('Comments (Optional)').fill('One scarf came back');
   await press(page, 'Issue Partial Refund');
   // The list answers first, and knows less of a payment than the details.
-  await sandbox.fail('paymentById', { kind: 'delay', delayMs: 300 });
+  const details = await sandbox.hold('paymentById');
   await press(page, 'Yes, Issue Refund');
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  await catchUp(page);
+  await details.release();
   await press(page, 'Done');
 
   await press(page, 'Issue Another Refund');
@@ -173,10 +176,11 @@ test('a refund that was under way when the app was closed is told about at the n
 }) => {
   await signIn(page);
   await openPayment(page, '₹499.00');
-  await sandbox.fail('paymentRefund', { kind: 'delay', delayMs: 3000 });
+  const answer = await sandbox.hold('paymentRefund');
   await confirmRefund(page);
   await expect.poll(() => countRefunds(sandbox)).toBe(1);
   await page.reload();
+  await answer.release();
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
 });

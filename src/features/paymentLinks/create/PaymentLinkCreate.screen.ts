@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -90,11 +91,12 @@ test('a refused link can be tried again, and two presses make one', async ({ pag
   await expect(page.getByText('Your limit is reached')).toBeVisible();
 
   await press(page, 'Create');
-  await sandbox.fail('paymentLinkCreate', { kind: 'delay', delayMs: 500 });
+  const answer = await sandbox.hold('paymentLinkCreate');
   // The reload of the list fails, which says nothing about the link.
   await sandbox.fail('paymentLinks', { kind: 'graphql' });
   await page.getByRole('button', { name: 'Create Payment Link' }).dblclick();
   await expect(page.getByRole('button', { name: 'Creating Payment Link...' })).toBeDisabled();
+  await answer.release();
   await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
   expect(await readCreations(sandbox)).toHaveLength(2);
 });
@@ -132,18 +134,13 @@ test('a link that is made late replaces its form, not what was opened meanwhile'
 }) => {
   await openForm(page);
   await fillIn(page, '85');
-  await sandbox.fail('paymentLinkCreate', { kind: 'delay', delayMs: 1500 });
+  const answer = await sandbox.hold('paymentLinkCreate');
   await press(page, 'Create Payment Link');
   await page.keyboard.press('Escape');
   await press(page, 'View all');
-  await expect
-    .poll(async () =>
-      (await sandbox.received()).events.some(
-        ({ objectName, actionName }) =>
-          objectName === 'Create Payment Link' && actionName === 'Request',
-      ),
-    )
-    .toBe(true);
+  await expect(control(page, 'status-filter')).toBeVisible();
+  await answer.release();
+  await catchUp(page);
   await expect(page.getByText('Payment Link Created')).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
@@ -171,12 +168,13 @@ test('whoever leaves while the link is being made is told of it', async ({ page,
   await openForm(page, demoSignIns.sellerApp);
   await fillIn(page, '85');
   await expect(page.getByText('RECENT PAYMENT LINKS')).toBeHidden();
-  await sandbox.fail('paymentLinkCreate', { kind: 'delay', delayMs: 1500 });
+  const answer = await sandbox.hold('paymentLinkCreate');
   await press(page, 'Create Payment Link');
   await page.keyboard.press('Escape');
   await press(page, 'Close');
   await press(page, 'Leave');
   await expect(page.getByRole('button', { name: 'Close' })).toBeHidden();
+  await answer.release();
   await expect(page.getByText('Payment Link Created')).toBeVisible();
 });
 

@@ -55,10 +55,12 @@ test('a payment is found by its customer, its id and its notes', async ({ page, 
   await searchIn('Email', 'Payment ID');
   await found.click();
   await page.getByRole('button', { name: 'Capture Now' }).click();
-  await sandbox.fail('paymentById', { kind: 'graphql', delayMs: 500 });
+  await sandbox.fail('paymentById', { kind: 'graphql' });
+  const reload = await sandbox.hold('paymentById');
   await page.getByRole('button', { name: 'Yes, Capture' }).click();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.goBack();
+  await reload.release();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(found).toContainText('Captured');
 });

@@ -101,10 +101,11 @@ test('a key that is made after the merchant has gone on is shown all the same', 
   await press(page, 'Generate API Key');
   await expect(page.getByText(/^Sorry, something went wrong/)).toBeVisible();
 
-  await sandbox.fail('merchantApiKeysCreate', { kind: 'delay', delayMs: 1000 });
+  const answer = await sandbox.hold('merchantApiKeysCreate');
   await press(page, 'Generate API Key');
   await press(page, 'Back');
   await expect(page.getByText('Get familiar')).toBeVisible();
+  await answer.release();
   const secret = await readSecret(page);
 
   const asking = page.waitForEvent('dialog');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
@@ -31,14 +32,15 @@ test('only a name that is known to be free can be saved', async ({ page, sandbox
   }
 
   // The answer about the first name comes when the field holds another.
-  await sandbox.fail('merchantPaymentHandleAvailability', { kind: 'delay', delayMs: 1500 });
+  const lateAnswer = await sandbox.hold('merchantPaymentHandleAvailability');
   await field(page).fill('Paper-Lamps');
   await expect
     .poll(async () => (await sandbox.received()).requests.at(-1)?.variables)
     .toEqual({ paymentHandleSlug: '@Paper-Lamps' });
   await field(page).fill('lotusandloom');
   await expect(page.getByText('@lotusandloom is not available')).toBeVisible();
-  await page.waitForTimeout(1500);
+  await lateAnswer.release();
+  await catchUp(page);
   await expect(save(page)).toBeDisabled();
 
   await field(page).fill('');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -73,7 +74,7 @@ test('a handle is found although the server’s choice of cards is missing', asy
 }) => {
   await sandbox.fail('paymentsWidgets', { kind: 'graphql', times: 9 });
   // The event says how far the merchant has come even before the merchant's record is there.
-  await sandbox.fail('merchantById', { kind: 'delay', delayMs: 3000 });
+  await sandbox.hold('merchantById');
   await signIn(page);
   await expect(handle(page)).toHaveText('lotusandloom');
   await expect
@@ -90,7 +91,7 @@ for (const who of ['support', 'finance', 'newOwner', 'malaysianOwner'] as const)
   test(`Home shows no handle to: ${who}`, async ({ page, sandbox }) => {
     await signIn(page, demoSignIns[who]);
     await expect(page.getByTestId(/home-scroll-view$/)).toBeVisible();
-    await expect.poll(async () => (await sandbox.received()).events.length).toBeGreaterThan(0);
+    await catchUp(page);
     await expect(handle(page)).toBeHidden();
     const { requests } = await sandbox.received();
     expect(requests.map(({ field }) => field)).not.toContain('merchantPaymentHandleCreate');

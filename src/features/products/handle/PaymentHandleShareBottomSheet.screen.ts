@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { expect, signIn, test } from '../../../../tests/screenTest';
 
@@ -67,14 +68,12 @@ test('a sheet that was closed meanwhile shares nothing', async ({ page, sandbox 
   await shareNow(page).click();
   await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
 
-  await sandbox.fail('merchantPaymentHandleEncryptedAmount', { kind: 'delay', delayMs: 1000 });
-  const answer = page.waitForResponse(
-    (response) => response.request().postData()?.includes('EncryptedAmount') ?? false,
-  );
+  const answer = await sandbox.hold('merchantPaymentHandleEncryptedAmount');
   await shareNow(page).click();
   await expect(page.getByRole('button', { name: 'Sharing...' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  await (await answer).finished();
+  await answer.release();
+  await catchUp(page);
   await page.getByRole('button', { name: 'A handle' }).click();
   await expect(shareNow(page)).toBeEnabled();
   await expect(panel(page)).toBeHidden();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -93,13 +94,16 @@ test('late answers about the former merchant never show for the new one', async 
 }) => {
   await signIn(page, demoSignIns.ownerOfTwo);
   await press(page, 'Settings');
-  await sandbox.fail('settlementCycle', { kind: 'delay', delayMs: 1500, times: 2 });
-  await sandbox.fail('paymentsWidgets', { kind: 'delay', delayMs: 1500, times: 2 });
+  const lateAnswers = [
+    await sandbox.hold('settlementCycle'),
+    await sandbox.hold('paymentsWidgets'),
+  ];
   await switchTo(page, SHOP);
   await switchTo(page, TEA_HOUSE);
   await press(page, 'Close');
+  for (const answer of lateAnswers) await answer.release();
   await expect(header(page)).toContainText(TEA_HOUSE);
-  await page.waitForTimeout(3000);
+  await catchUp(page);
   await expect(header(page)).toContainText(TEA_HOUSE);
   await expect(page.getByText('lotusandloom')).toHaveCount(0);
 });
@@ -131,25 +135,24 @@ test('a refund for the former merchant is told about only on the way back', asyn
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await signIn(page, demoSignIns.ownerOfTwo);
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByText('Explore payment products').click();
   await page.getByText('₹499.00', { exact: true }).first().click();
-  await sandbox.fail('paymentRefund', { kind: 'delay', delayMs: 3000 });
+  const answer = await sandbox.hold('paymentRefund');
   for (const name of ['Issue Refund', 'Issue Full Refund', 'Yes, Issue Refund', 'No, Cancel']) {
     await press(page, name);
   }
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('mutation paymentRefund')),
-  );
   await page.goBack();
   await homeTab(page).click();
   await press(page, 'Settings');
   await switchTo(page, SHOP);
 
   const notice = page.getByText(/^(Refund Initiated Successfully|Error Initiating Refund)$/);
-  await answer;
-  await page.waitForTimeout(500);
+  await answer.release();
+  await catchUp(page);
+  await page.clock.runFor(500);
   await expect(notice).toBeHidden();
   await switchTo(page, TEA_HOUSE);
   await expect(notice).toHaveText('Refund Initiated Successfully');
@@ -169,14 +172,15 @@ test('a payment link that is tried once more is never made for the other merchan
   await expect(page.getByText('You seem to be offline')).toBeVisible();
 
   // The app first looks for the link that may have been made.
-  await sandbox.fail('paymentLinks', { kind: 'delay', delayMs: 3000 });
+  const links = await sandbox.hold('paymentLinks');
   for (const name of ['Create', 'Create Payment Link']) await press(page, name);
   await page.keyboard.press('Escape');
   for (const name of ['Close', 'Leave', 'Settings']) await press(page, name);
   await switchTo(page, SHOP);
+  await links.release();
   const readFields = async () => (await sandbox.received()).requests.map(({ field }) => field);
   await expect.poll(readFields).toContain('paymentLinkById');
-  await page.waitForTimeout(1500);
+  await catchUp(page);
   expect((await readFields()).filter((field) => field === 'paymentLinkCreate')).toHaveLength(1);
 });
 

@@ -89,12 +89,13 @@ for (const [version, open] of Object.entries(versions)) {
       await expect(smsSwitch(page)).toBeChecked();
     }
 
-    await sandbox.fail('smsNotificationToggle', { kind: 'delay', delayMs: 1000 });
+    const answer = await sandbox.hold('smsNotificationToggle');
     await smsSwitch(page).click();
     await expect(smsSwitch(page)).not.toBeChecked();
     await expect(smsSwitch(page)).toBeDisabled();
     await whatsAppSwitch(page).click();
     await expect(page.getByText('Your whatsapp preference was saved')).toBeVisible();
+    await answer.release();
     await expect(page.getByText('Your SMS preference was saved')).toBeVisible();
     await sandbox.fail('smsNotificationToggle', { kind: 'refusal' });
     await smsSwitch(page).click();

@@ -105,10 +105,11 @@ test('each card leads to its own page on the dashboard', async ({ page, sandbox 
 
 test('credits show once they are known, and are asked for once', async ({ page, sandbox }) => {
   await switchAllOn(sandbox);
-  await sandbox.fail('merchantCreditBalance', { kind: 'delay', delayMs: 1000 });
+  const credits = await sandbox.hold('merchantCreditBalance');
   await openGroup(page);
   const card = page.getByTestId(id('credits'));
   await expect(card.getByTestId('settings-item-card-shimmer')).toBeVisible();
+  await credits.release();
   for (const amount of ['₹2,500.00', '₹125.50', '₹0.00']) {
     await expect(card.getByText(amount)).toBeVisible();
   }

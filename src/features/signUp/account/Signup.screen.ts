@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, test } from '../../../../tests/screenTest';
 
@@ -88,13 +89,14 @@ test('a late sign-out after a failed try leaves who has signed up since', async 
   await answerCaptcha(page, 'I am a person');
   await otpField(page).fill(await sandbox.lastCode(EMAIL));
   await sandbox.fail('registerEmailVerify', { kind: 'graphql', message: 'Try once more' });
-  await sandbox.fail('userLogout', { kind: 'delay', delayMs: 2000 });
+  const signOut = await sandbox.hold('userLogout');
   await button(page, 'Verify').click();
   await expect(page.getByText('Try once more')).toBeVisible();
   await button(page, 'Verify').click();
   const form = page.getByRole('tab', { name: 'Business Overview' });
   await expect(form).toBeVisible();
-  await page.waitForTimeout(3000);
+  await signOut.release();
+  await catchUp(page);
   await expect(form).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
@@ -55,6 +56,7 @@ test('who signs up on the web page comes to Home, and Back leads nowhere else', 
   await expect(homeTab(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(homeTab(page)).toBeVisible();
+  await catchUp(page);
   expect((await sandbox.received()).errors).toEqual([]);
 });
 
@@ -143,6 +145,7 @@ test('a foreign page is heard by nobody, and Back leads from it to the site', as
   await press(page, 'Send nonsense');
   await pressBack(page);
   await expect(site.getByRole('heading')).toHaveText('Your business');
+  await catchUp(page);
   const { errors, requests } = await sandbox.received();
   expect(errors).toEqual([]);
   expect(JSON.stringify(requests)).not.toContain('stranger');
@@ -155,7 +158,9 @@ test('a foreign page is heard by nobody, and Back leads from it to the site', as
   await press(page, 'Nonsense');
   await press(page, 'EXIT');
   await expect(homeTab(page)).toBeVisible();
-  expect((await sandbox.received()).errors.map(({ tags }) => tags.origin)).toEqual(['onMessage']);
+  await expect
+    .poll(async () => (await sandbox.received()).errors.map(({ tags }) => tags.origin))
+    .toEqual(['onMessage']);
 });
 
 test('the page gets the phone’s number once, and Back goes through its steps', async ({

@@ -6,6 +6,7 @@ import {
   openBankAccountForm,
   readAccountChanges,
 } from '../../../../../tests/bankAccountChange';
+import { catchUp } from '../../../../../tests/catchUp';
 import { expect, type Sandbox, test } from '../../../../../tests/screenTest';
 
 const UNPROVED = '123456780070';
@@ -133,16 +134,18 @@ for (const [outcome, accountNumber] of [
     page,
     sandbox,
   }) => {
-    await sandbox.fail('merchantBankAccountUpdate', { kind: 'delay', delayMs: 1000 });
-    const answer = page.waitForResponse((response) =>
-      Boolean(response.request().postData()?.includes('merchantBankAccountUpdate')),
-    );
+    await page.clock.install();
+    const answer = await sandbox.hold('merchantBankAccountUpdate');
     await tryAccount(page, accountNumber);
     await expect(page.getByText('Verifying bank details')).toBeVisible();
     await page.goBack();
     await button(page, 'Back').click();
-    await answer;
     await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
+    await answer.release();
+    await catchUp(page);
+    // Events leave in bursts.
+    await page.clock.runFor(1000);
+    await catchUp(page);
     await expect(page.getByRole('dialog')).toBeHidden();
     expect(await readSheetTitles(sandbox)).toEqual([]);
   });
