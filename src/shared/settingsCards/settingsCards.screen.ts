@@ -3,10 +3,17 @@ import { expect, test } from '../../../tests/screenTest';
 test('a screen opened for one of its cards shows it', async ({ page }) => {
   // High enough for the whole page, so that only the screen's own area scrolls.
   await page.setViewportSize({ width: 390, height: 1600 });
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.goto('/kit/SettingsCards');
   const card = page.getByText('WEBHOOKS');
-  await expect(card).toBeAttached();
+  // No further than that: a moment later the page begins to scroll.
+  await expect(async () => {
+    await page.clock.runFor(100);
+    await expect(card).toBeAttached({ timeout: 500 });
+  }).toPass();
   await expect(card).not.toBeInViewport();
+  await page.clock.resume();
   await expect(card).toBeInViewport();
 });
 

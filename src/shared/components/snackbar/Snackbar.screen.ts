@@ -3,9 +3,18 @@ import { expect, signIn, test } from '../../../../tests/screenTest';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a message hides itself, and a newer one takes its place', async ({ page }) => {
+/** From now on only that time passes which a test lets pass, however slow its presses are. */
+const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);
+
+async function openInStillTime(page: Page) {
   await page.clock.install();
   await page.goto('/kit/Snackbars');
+  await expect(page.getByRole('button', { name: 'positive' })).toBeVisible();
+  await stopTime(page);
+}
+
+test('a message hides itself, and a newer one takes its place', async ({ page }) => {
+  await openInStillTime(page);
 
   await press(page, 'positive');
   await page.clock.runFor(2900);
@@ -18,7 +27,7 @@ test('a message hides itself, and a newer one takes its place', async ({ page })
   await expect(page.getByText('Message: positive')).toBeHidden();
   await page.clock.runFor(2900);
   await expect(page.getByText('Message: negative')).toBeVisible();
-  await page.clock.runFor(100 + 500);
+  await page.clock.resume();
   await expect(page.getByText('Message: negative')).toBeHidden();
 });
 
@@ -34,8 +43,7 @@ test('a long message is there to its end', async ({ page }) => {
 });
 
 test('of several messages in a row the last one stays', async ({ page }) => {
-  await page.clock.install();
-  await page.goto('/kit/Snackbars');
+  await openInStillTime(page);
 
   await press(page, 'positive');
   await press(page, 'negative');
@@ -46,8 +54,7 @@ test('of several messages in a row the last one stays', async ({ page }) => {
 });
 
 test('the next try takes a failure away, and nothing else', async ({ page }) => {
-  await page.clock.install();
-  await page.goto('/kit/Snackbars');
+  await openInStillTime(page);
 
   await press(page, 'negative');
   await press(page, 'Try again');
@@ -63,8 +70,7 @@ test('the next try takes a failure away, and nothing else', async ({ page }) => 
 test('the action leaves the message up; the close icon takes it away and reports it', async ({
   page,
 }) => {
-  await page.clock.install();
-  await page.goto('/kit/Snackbars');
+  await openInStillTime(page);
   const message = page.getByText("The refund didn't go through");
 
   await press(page, 'With action');
@@ -80,8 +86,7 @@ test('the action leaves the message up; the close icon takes it away and reports
 });
 
 test('being offline is told until the connection is back', async ({ page, context }) => {
-  await page.clock.install();
-  await page.goto('/kit/Snackbars');
+  await openInStillTime(page);
   await expect(page.getByRole('button', { name: 'Hide' })).toBeVisible();
 
   await context.setOffline(true);
@@ -91,7 +96,7 @@ test('being offline is told until the connection is back', async ({ page, contex
   await context.setOffline(false);
   await page.clock.runFor(1000);
   await expect(page.getByText('Connected to the internet now')).toBeVisible();
-  await page.clock.runFor(3000);
+  await page.clock.resume();
   await expect(page.getByText('Connected to the internet now')).toBeHidden();
 });
 
@@ -123,6 +128,8 @@ test('a message stands above the screen’s button, and ends with the screen', a
   await page.getByText('Captured', { exact: true }).first().click();
 
   const message = page.getByText('Payment ID copied');
+  await expect(page.getByRole('button', { name: 'Issue Refund' })).toBeVisible();
+  await stopTime(page);
   await page.getByRole('button', { name: /^Copy pay_/ }).click();
   await page.clock.runFor(1000);
   await expectGap(message, page.getByRole('button', { name: 'Issue Refund' }));
