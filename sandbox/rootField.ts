@@ -106,9 +106,7 @@ export function createRootResolver(
 
     const failure = takeFailure(world, field.name);
     await awaitRelease(world, field.name);
-    if (failure?.delayMs) await new Promise((resolve) => setTimeout(resolve, failure.delayMs));
-    const isAnswered = !failure || failure.kind === 'delay' || failure.kind === 'lost';
-    if (!isAnswered) return fail(failure, field, visit);
+    if (failure && failure.kind !== 'lost') return fail(failure, field, visit);
 
     const result = await answer(args as never, visit);
     return failure?.kind === 'lost' ? breakConnection(visit) : result;

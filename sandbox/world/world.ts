@@ -36,10 +36,9 @@ export type WorldData = {
 /** Makes the next calls of a root field go wrong. */
 export type ForcedFailure = {
   field: string;
-  kind: 'network' | 'lost' | 'empty' | 'graphql' | 'refusal' | 'unauthorised' | 'delay';
+  kind: 'network' | 'lost' | 'empty' | 'graphql' | 'refusal' | 'unauthorised';
   message?: string;
   errorCode?: string;
-  delayMs?: number;
   times: number;
 };
 
