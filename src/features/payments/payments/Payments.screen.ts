@@ -67,8 +67,9 @@ test('only the rows near the window are there, and a page that failed is asked f
   page,
   sandbox,
 }) => {
-  // Few rows are near a low window, so that few pages hold more.
+  // Some forty rows are near a low window, so that a few pages hold more.
   await page.setViewportSize({ width: 390, height: 400 });
+  await page.clock.install();
   await sandbox.use('manyPayments');
   await openPayments(page);
   const list = page.getByTestId(testId('payment-section-list'));
@@ -96,9 +97,11 @@ test('only the rows near the window are there, and a page that failed is asked f
   await scrollUntilAskedFor(20);
   await expect(page.getByText('Payments couldn’t be loaded')).toBeHidden();
 
-  await scrollUntilAskedFor(100);
+  await scrollUntilAskedFor(80);
   expect((await readOffsets()).filter((offset) => offset === 20)).toHaveLength(2);
-  expect(await rows.count()).toBeLessThan(80);
+  // The list adds row after row in its own time.
+  await page.clock.runFor(5000);
+  expect(await rows.count()).toBeLessThan(60);
 });
 
 async function pullDown(page: Page) {
