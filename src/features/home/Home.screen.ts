@@ -27,6 +27,7 @@ test('each question is asked once, and a return to Home shows at once what is kn
   await sandbox.hold('payments');
   await homeTab(page).click();
   await expect(recentPayment(page, 4)).toBeVisible();
+  await catchUp(page);
   expect(await countRequests(sandbox, 'paymentsWidgets')).toBe(1);
 });
 

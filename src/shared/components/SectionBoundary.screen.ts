@@ -1,3 +1,4 @@
+import { catchUp } from '../../../tests/catchUp';
 import { expect, test } from '../../../tests/screenTest';
 
 test('a card that fails leaves the others, is reported once and can be tried again', async ({
@@ -17,5 +18,6 @@ test('a card that fails leaves the others, is reported once and can be tried aga
   await retry.click();
   await expect(page.getByText('Balance ₹48,215.60')).toBeVisible();
   await expect(retry).toBeHidden();
+  await catchUp(page);
   expect(await readSections()).toEqual(['Balance']);
 });

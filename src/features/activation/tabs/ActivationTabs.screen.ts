@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, choose, field, fillIn, tab } from '../../../../tests/activationSteps';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 async function openForms(
@@ -85,6 +86,7 @@ test('who signed up by e-mail says how to be reached, gets to payments and on to
   await sandbox.fail('userContactDetailsUpdate', { kind: 'network' });
   await button(page, 'Submit').click();
   await expect(button(page, 'Submit')).toBeEnabled();
+  await catchUp(page);
   expect(await findRequests(sandbox, 'notificationWhatsAppOptIn')).toEqual([]);
   await button(page, 'Submit').click();
 

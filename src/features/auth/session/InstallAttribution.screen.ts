@@ -20,9 +20,10 @@ test('a first launch is told to analytics, and whose installation it is to the s
       (await sandbox.received()).events.map(({ properties }) => properties?.campaign),
     )
     .toContain('diwali');
-  const { requests } = await sandbox.received();
-  const update = requests.find(({ field }) => field === 'userDeviceAnalyticsUpdate');
-  expect(update?.variables).toEqual({
+  const readUpdate = async () =>
+    (await sandbox.received()).requests.find(({ field }) => field === 'userDeviceAnalyticsUpdate')
+      ?.variables;
+  await expect.poll(readUpdate).toEqual({
     analyticsData: { appsFlyerId: 'installation-7', acquisitionSource: 'ANDROID' },
   });
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DemoSignIn } from '../../../../sandbox/demoSignIns';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const SWITCHES = {
@@ -84,7 +85,7 @@ test('an answer that is lost takes away nothing that was known', async ({ page, 
       return requests.filter(({ field }) => field === 'paymentsWidgets').length;
     })
     .toBeGreaterThan(1);
-  await page.waitForLoadState('networkidle');
+  await catchUp(page);
   await expect(getProduct(page, 'Subscriptions')).toBeVisible();
 });
 

@@ -50,6 +50,7 @@ test('whoever works for two merchants turns from one to the other and back', asy
   await press(page, 'Close');
   await expect(header(page)).toContainText(SHOP);
   await expect(page.getByText('lotus', { exact: false }).first()).toBeVisible();
+  await catchUp(page);
   expect(await readMerchants(sandbox, requestsBefore)).not.toContain(MERCHANT_IDS[TEA_HOUSE]);
 
   await press(page, 'Settings');
