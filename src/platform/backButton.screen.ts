@@ -17,3 +17,39 @@ test('each press of the browser’s Back counts, however quick, and the last one
   await page.evaluate(() => history.back());
   await expect(page).toHaveURL('about:blank');
 });
+
+test('a press of Back counts once, also when it comes while the history is refilled', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const tasks: IdleRequestCallback[] = [];
+    window.requestIdleCallback = (task) => tasks.push(task);
+    addEventListener('idle', () => {
+      for (const task of tasks.splice(0)) task({ didTimeout: true, timeRemaining: () => 0 });
+    });
+  });
+  const becomeIdle = () => page.evaluate(() => dispatchEvent(new Event('idle')));
+  const openPassword = async () => {
+    await enterIdentifier(page, demoSignIns.owner.email);
+    await expect(page.getByText('Enter your password')).toBeVisible();
+  };
+  const landing = page.getByRole('heading', { name: 'Login to Kestrane' });
+
+  await page.goto('/');
+  await expect(landing).toBeVisible();
+  await becomeIdle();
+  for (let press = 0; press < 5; press += 1) {
+    await openPassword();
+    await page.goBack();
+    await expect(landing).toBeVisible();
+  }
+
+  await openPassword();
+  const browser = await page.context().newCDPSession(page);
+  const { currentIndex, entries } = await browser.send('Page.getNavigationHistory');
+  await becomeIdle();
+  await browser.send('Page.navigateToHistoryEntry', {
+    entryId: entries[currentIndex - 1]?.id ?? 0,
+  });
+  await expect(landing).toBeVisible();
+});

@@ -7,10 +7,14 @@ type BackPressHandler = () => boolean;
  * stand above the app's own. Going forward again after each press loses the next quick one.
  */
 const SPARE_ENTRIES = 10;
+/** With more left there is no hurry to refill. */
+const FEW_ENTRIES = 5;
 
 const handlers: BackPressHandler[] = [];
 let isListening = false;
 let spareEntries = readSpareEntries();
+/** Where the last refill began: a press that was under way by then counts from there. */
+let filledFrom = spareEntries;
 
 function pressBack() {
   return [...handlers].reverse().some((handler) => handler());
@@ -21,6 +25,8 @@ function readSpareEntries(): number {
 }
 
 function fillHistory() {
+  if (spareEntries > FEW_ENTRIES) return;
+  filledFrom = spareEntries;
   while (spareEntries < SPARE_ENTRIES) {
     spareEntries += 1;
     history.pushState({ spareEntries }, '');
@@ -29,8 +35,10 @@ function fillHistory() {
 
 function handleHistoryMove() {
   // Quick presses may arrive as one move, and the browser's Forward as one of less than none.
-  let presses = spareEntries - readSpareEntries();
-  spareEntries = readSpareEntries();
+  const left = readSpareEntries();
+  let presses = (left < filledFrom ? filledFrom : spareEntries) - left;
+  spareEntries = left;
+  filledFrom = left;
   for (; presses > 0; presses -= 1) {
     if (!pressBack()) {
       history.go(-spareEntries - 1);
