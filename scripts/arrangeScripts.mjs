@@ -6,7 +6,7 @@ const SCRIPTS = '_expo/static/js/web';
 /** How many scripts the start comes in; the browser compiles them side by side. */
 const START_PARTS = 3;
 /** What the start draws first: for who is signed out, and for who is signed in. */
-const FIRST_SCREENS = ['firstScreens', 'appScreens'];
+const FIRST_SCREENS = ['firstScreens', 'homeScreens'];
 /** Has the browser compile a script whole while it loads, instead of bit by bit when it runs. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 
@@ -119,7 +119,7 @@ export async function arrangeScripts(outputFolder) {
   const shared = new Map(common.modules.map((module) => [module.id, module]));
   const needs = new Map(later.map((script) => [script, findNeeds(script, shared)]));
   const start = [];
-  const groups = { laterShared: [], firstScreensShared: [], appScreensShared: [] };
+  const groups = { laterShared: [], firstScreensShared: [], homeScreensShared: [] };
   for (const module of common.modules) {
     const neededBy = firstScreens.filter((script) => needs.get(script).has(module.id));
     if (neededBy.length === firstScreens.length) start.push(module);
@@ -151,7 +151,7 @@ export async function arrangeScripts(outputFolder) {
   };
   const firstDrawn = [
     listScripts('firstScreens'),
-    [...listScripts('appScreens'), ...listScripts('laterTexts')],
+    [...listScripts('homeScreens'), ...listScripts('laterTexts')],
   ];
 
   const page = path.join(outputFolder, 'index.html');

@@ -13,7 +13,9 @@ export type ScreenFileName =
   | 'first'
   /** Signing up and in, coming back from the lock, and the second factor. */
   | 'access'
-  /** The tabs, and what is opened from them every day. */
+  /** The tabs' bar with Home, which a signed-in user sees first. */
+  | 'home'
+  /** The other tabs, and what is opened from them every day. */
   | 'app'
   | 'search'
   | 'settlements'
@@ -254,7 +256,7 @@ export const routeTable = {
     file: 'access',
   },
 
-  HOME: { name: 'Home', screen: 'Home', file: 'app', params: takes<HomeTarget | undefined>() },
+  HOME: { name: 'Home', screen: 'Home', file: 'home', params: takes<HomeTarget | undefined>() },
   LOGS_VIEW: {
     name: 'LogsView',
     screen: 'Activity',
@@ -588,10 +590,11 @@ export const routeTable = {
 
   LOADING: { name: 'Loading', screen: 'Loading' },
   PHONE_CHECK: { name: 'PhoneCheck', screen: 'Phone Check' },
-  PRODUCTS: { name: 'Products', screen: 'Products', isTab: true },
+  PRODUCTS: { name: 'Products', screen: 'Products', file: 'app', isTab: true },
   TRANSACTIONS: {
     name: 'Transactions',
     screen: 'Transactions',
+    file: 'app',
     isTab: true,
     params: takes<{ tab?: 'payments' | 'settlements' } | undefined>(),
   },

@@ -5,7 +5,7 @@ test('a screen that can’t be drawn gives way to a message; the user reports it
   page,
   sandbox,
 }) => {
-  await page.route(/appScreens/, (route) => route.abort());
+  await page.route(/homeScreens/, (route) => route.abort());
   await signIn(page);
   await expect(page.getByRole('heading', { name: 'Something Went Wrong' })).toBeVisible();
 
@@ -25,7 +25,7 @@ test('a screen that can’t be drawn gives way to a message; the user reports it
   await expect(description).toHaveValue('The tabs never came');
 
   await page.unroute('**/collect/feedback');
-  await page.unroute(/appScreens/);
+  await page.unroute(/homeScreens/);
   await submit.click();
   await page.getByRole('button', { name: 'Okay' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -35,6 +35,6 @@ async function loadHome(merchantId: string) {
 export async function prefetchStart() {
   const session = await readSession();
   if (!session || !(await AuthStorage.getItem('ORG_ID'))) return;
-  screenFiles.app.preload();
+  screenFiles.home.preload();
   await Promise.all([askAboutSession(session), loadHome(session.merchantId)]);
 }

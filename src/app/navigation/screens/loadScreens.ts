@@ -49,6 +49,7 @@ async function withTexts<File>(file: Promise<File>) {
 export const screenFiles: { [Name in ScreenFileName]: ScreenFile<ScreensOf<Name>> } = {
   first: createScreenFile(() => import('./firstScreens')),
   access: createScreenFile(() => withTexts(import('./accessScreens'))),
+  home: createScreenFile(() => withTexts(import('./homeScreens'))),
   app: createScreenFile(() => withTexts(import('./appScreens'))),
   search: createScreenFile(() => withTexts(import('./searchScreens'))),
   settlements: createScreenFile(() => withTexts(import('./settlementsScreens'))),

@@ -4,11 +4,11 @@ import { screenFiles } from './loadScreens';
 /** What comes after the login's first screen. */
 export function preloadLaterScreens() {
   screenFiles.access.preload();
-  screenFiles.app.preload();
+  screenFiles.home.preload();
 }
 
 /** Fetches the screens that the session check will most likely lead to, while it runs. */
 export async function preloadLikelyScreens() {
   const userId = await AuthStorage.getItem('USER_ID').catch(() => undefined);
-  (userId ? screenFiles.app : screenFiles.first).preload();
+  (userId ? screenFiles.home : screenFiles.first).preload();
 }

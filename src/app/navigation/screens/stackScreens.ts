@@ -1,12 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentType, createElement, use, useReducer } from 'react';
+import type { ComponentType } from 'react';
 import { isAskedFor } from '#/app/navigation/isAskedFor';
 import { SessionLoading } from '#/app/start/SessionLoading';
 import type { RootStack } from '#/routes/NavigationContext';
 import type { RouteName } from '#/routes/RouteNames';
-import { type Route, routeTable, type ScreenFileName } from '#/routes/routeTable';
-import { screenFiles } from './loadScreens';
-import { UnloadedScreen } from './UnloadedScreen';
+import { type Route, routeTable } from '#/routes/routeTable';
+import { createScreen } from './createScreen';
 
 type StackScreen = {
   name: RouteName;
@@ -16,26 +15,11 @@ type StackScreen = {
   navigationKey?: string;
 };
 
-/** Draws a screen as soon as its file is there. */
-function createScreen(name: RouteName, fileName: ScreenFileName) {
-  const file = screenFiles[fileName];
-  return function FileScreen() {
-    const [, drawAgain] = useReducer((tries: number) => tries + 1, 0);
-    // Waiting, if only for a moment, makes React show nothing for a third of a second.
-    const loaded = file.getScreens() ?? use<object | undefined>(file.load());
-    if (!loaded) {
-      return createElement(UnloadedScreen, { onRetry: drawAgain, onEnd: file.forgetFailure });
-    }
-    const screens: Partial<Record<RouteName, ComponentType>> = loaded;
-    return screens[name] && createElement(screens[name]);
-  };
-}
-
 // A route has one component however many stacks offer it, so that it stays on screen
 // when the stack around it changes.
 const screens = Object.values<Route<RouteName>>(routeTable).flatMap(
-  ({ name, file, stacks = { app: {} } }) =>
-    file ? [{ name, stacks, component: createScreen(name, file) }] : [],
+  ({ name, file, isTab, stacks = { app: {} } }) =>
+    file && !isTab ? [{ name, stacks, component: createScreen(name, file) }] : [],
 );
 
 function listScreens(stack: RootStack, firstRoute: RouteName): StackScreen[] {

@@ -8,24 +8,25 @@ import {
   useEffect,
   useState,
 } from 'react';
+import { createScreen } from '#/app/navigation/screens/createScreen';
+import { screenFiles } from '#/app/navigation/screens/loadScreens';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { Home } from '#/features/home/Home';
 import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
-import { Products } from '#/features/products/catalogue/Products';
+import { whenIdle } from '#/platform/whenIdle';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
 import { TabBar } from './TabBar';
-import { Transactions } from './Transactions';
 import { getTabs, type TabName } from './tabsByRole';
 
 const Tab = createBottomTabNavigator();
 
 const TAB_SCREENS: Record<TabName, ComponentType> = {
   Home,
-  Transactions,
-  Products,
+  Transactions: createScreen('Transactions', 'app'),
+  Products: createScreen('Products', 'app'),
 };
 
 /**
@@ -71,6 +72,8 @@ export function BottomTabsNavigation() {
   const tabs = getTabs(role);
   useLinkedTab(tabs);
   useOpenOrders();
+
+  useEffect(() => whenIdle(screenFiles.app.preload), []);
 
   if (tabs.length === 0) return null;
 
