@@ -45,4 +45,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 // A module runs when something first uses it, not when a file that may need it loads.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Expo's own way to load a module later counts as one that must run at once, and with it
+// all modules that lead to an import().
+config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
+
 module.exports = config;
