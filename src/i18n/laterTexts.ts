@@ -17,7 +17,12 @@ import transactions from './en/transactions.json';
 import hindi from './hindi.json';
 import i18n from './i18n';
 
-i18n.addResourceBundle('en', 'translation', {
+/** Nobody else holds them, so the copy that is usually made would only cost time. */
+function addTexts(language: string, texts: object) {
+  i18n.addResourceBundle(language, 'translation', texts, false, true, { skipCopy: true });
+}
+
+addTexts('en', {
   ...accountUpdates,
   ...activation,
   ...home,
@@ -31,4 +36,4 @@ i18n.addResourceBundle('en', 'translation', {
   ...signIn,
   ...transactions,
 });
-i18n.addResourceBundle('hindi', 'translation', hindi);
+addTexts('hindi', hindi);
