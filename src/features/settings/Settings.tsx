@@ -37,7 +37,7 @@ function AccountRows() {
   const { role } = useUserRole();
   const { activationData } = useActivation();
   const canRefer = useCanRefer();
-  const gatewayParams = useGatewayParams();
+  const readGatewayParams = useGatewayParams();
 
   return (
     <ActionList>
@@ -65,7 +65,7 @@ function AccountRows() {
           title={t('settings.apiKeyLabel')}
           onClick={() => {
             trackSettingsAction('Api keys');
-            navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, gatewayParams);
+            navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, readGatewayParams());
           }}
         />
       )}
@@ -75,7 +75,7 @@ function AccountRows() {
           title={t('settings.kestraneAssistLabel')}
           onClick={() => {
             trackSettingsAction('Kestrane Assist');
-            navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: gatewayParams });
+            navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
           }}
         />
       )}

@@ -10,7 +10,7 @@ import { useCanRefer } from '#/features/home/referral/useCanRefer';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { IntegrationModal } from './IntegrationModal';
 import { NotificationsModal } from './NotificationsModal';
-import { useApiKeyCheck } from './useApiKeyCheck';
+import { useIsApiKeyMissing } from './useIsApiKeyMissing';
 
 export type HomeScreenModalsProps = {
   /** Missing until it has loaded. */
@@ -23,7 +23,7 @@ export default function HomeScreenModals({ activationData }: HomeScreenModalsPro
   // The coupon's offer leads to a new payment link.
   const mayCreateLinks = useFeatureGate('paymentLink.create');
   const isReferralOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
-  const { gatewayParams, isKeyMissing } = useApiKeyCheck(activationData);
+  const isKeyMissing = useIsApiKeyMissing(activationData);
   const { couponPopupCount, areCreditsNew, referral } = offers;
   // The settings and the offer itself then find the answer in the cache.
   useCanRefer();
@@ -44,7 +44,7 @@ export default function HomeScreenModals({ activationData }: HomeScreenModalsPro
           onOkay={() => updateConfig({ referralSuccessPopupCount: 0 })}
         />
       )}
-      <IntegrationModal isDue={isKeyMissing} navigationParams={gatewayParams} />
+      <IntegrationModal isDue={isKeyMissing} />
       <NotificationsModal />
     </>
   );

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { useStorageString } from '#/core/store/storageHooks';
+import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import RouteNames from '#/routes/RouteNames';
-import type { PaymentGatewayParams } from '#/routes/routeTable';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { usePopUp } from '#/shared/components/modal/usePopUp';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
@@ -14,13 +14,13 @@ const title = 'Payment Gateway Integration Pop Up';
 interface IntegrationModalProps {
   /** Whether the merchant could take payments on its website by now, and doesn't. */
   isDue: boolean;
-  navigationParams: PaymentGatewayParams;
 }
 
 /** Leads to the payment gateway, once on each device. */
-export function IntegrationModal({ isDue, navigationParams }: IntegrationModalProps) {
+export function IntegrationModal({ isDue }: IntegrationModalProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  const readGatewayParams = useGatewayParams();
   const { trackModalViewed, trackModalClosed, trackModalClicked } = useModalEvents(
     AppScreenNames.HOME,
   );
@@ -40,7 +40,7 @@ export function IntegrationModal({ isDue, navigationParams }: IntegrationModalPr
 
   const handleKnowMore = () => {
     answer('Know More');
-    navigate(RouteNames.KESTRANE_ASSIST, { navigationParams });
+    navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
   };
 
   return (

@@ -14,7 +14,7 @@ export function useOpenProduct(from: ProductsScreen) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
-  const gatewayParams = useGatewayParams();
+  const readGatewayParams = useGatewayParams();
 
   const createPage = (path: string, title: string) => ({
     url: `${dashboardUrl}${path}`,
@@ -28,7 +28,7 @@ export function useOpenProduct(from: ProductsScreen) {
       case 'payment_link':
         return navigate(RouteNames.PAYMENT_LINK_CREATE);
       case 'payment_gateway':
-        return navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: gatewayParams });
+        return navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
       case 'qr_code':
         // Whoever comes from Home has a first code made for them.
         return isIntroduced && from === AppScreenNames.HOME

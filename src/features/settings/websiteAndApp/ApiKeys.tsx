@@ -18,12 +18,12 @@ export function ApiKeys({ showAssistOption }: { showAssistOption: boolean }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const trackButton = useTrackButton(AppScreenNames.WEBSITE_AND_APP_SETTINGS);
-  const navigationParams = useGatewayParams();
+  const readGatewayParams = useGatewayParams();
   const { updatedApiKey, createdAt, apiKeysLoading } = useApiKeyDetails();
 
   const handleGenerateApiKeys = () => {
     trackButton('Generate API Keys Button');
-    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, navigationParams);
+    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, readGatewayParams());
   };
 
   const card = {
@@ -67,7 +67,9 @@ export function ApiKeys({ showAssistOption }: { showAssistOption: boolean }) {
             <TouchableText
               weight="bold"
               color="primary.900"
-              onPress={() => navigate(RouteNames.KESTRANE_ASSIST, { navigationParams })}
+              onPress={() =>
+                navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() })
+              }
               testID={testId('kestrane-assist-button-text')}
             >
               {t('websiteAndAppDetails.kestraneAssist')}

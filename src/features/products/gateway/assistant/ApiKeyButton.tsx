@@ -16,12 +16,13 @@ export function ApiKeyButton({ bottom }: { bottom: number }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { params } = useAppRoute<'KestraneAssist'>();
-  const gatewayParams = useGatewayParams(params?.navigationParams);
+  const readGatewayParams = useGatewayParams();
   const { updatedApiKey, apiKeysLoading } = useApiKeyDetails();
 
   if (apiKeysLoading) return null;
 
   const handleApiKeyGeneration = () => {
+    const gatewayParams = readGatewayParams(params?.navigationParams);
     const hasKeys = gatewayParams.navigationType === 'REGENERATE_API';
     AnalyticsTracker.track({
       objectName: 'Generate API CTA',

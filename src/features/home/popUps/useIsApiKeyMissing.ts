@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useHomeRoute } from '#/features/home/useHomeRoute';
-import { getGatewayParams } from '#/features/products/gateway/getGatewayParams';
 import { listApiKeys } from '#/features/products/gateway/listApiKeys';
 import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
@@ -17,9 +16,9 @@ const EARLY_STATUSES = ['INSTANTLY_ACTIVATED', 'ACTIVATED_MCC_PENDING'];
 
 /**
  * Asks for the keys of a merchant that may have some, and then follows the link that brought
- * the user here for them.
+ * the user here for them. Returns whether a merchant who could use a first key has none.
  */
-export function useApiKeyCheck(activationData: ActivationData | undefined) {
+export function useIsApiKeyMissing(activationData: ActivationData | undefined) {
   const { t } = useTranslation();
   const showFailure = useFailureSnackbar();
   const { navigate } = useAppNavigation();
@@ -42,9 +41,7 @@ export function useApiKeyCheck(activationData: ActivationData | undefined) {
       ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
       : skipToken,
   );
-  const apiKeys = listApiKeys(data?.merchantById);
-  // The cache tells its other readers of the keys only a moment later.
-  const gatewayParams = getGatewayParams({ merchant: activationData, apiKeys }, useGatewayParams());
+  const readGatewayParams = useGatewayParams();
 
   const reportFailure = useEffectEvent(() =>
     showFailure(t('paymentGateway.generateApiKeyFailure')),
@@ -62,9 +59,9 @@ export function useApiKeyCheck(activationData: ActivationData | undefined) {
     forgetLinkedRoute();
     if (!data) return;
     if (linkedRoute === RouteNames.KESTRANE_ASSIST) {
-      navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: gatewayParams });
+      navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
     } else {
-      navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, gatewayParams);
+      navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, readGatewayParams());
     }
   });
   const isLinkDue = Boolean(isKeyLink && isChecked);
@@ -72,5 +69,5 @@ export function useApiKeyCheck(activationData: ActivationData | undefined) {
     if (isLinkDue) followLink();
   }, [isLinkDue]);
 
-  return { gatewayParams, isKeyMissing: isEarly && data !== undefined && apiKeys.length === 0 };
+  return isEarly && data !== undefined && listApiKeys(data.merchantById).length === 0;
 }
