@@ -1,10 +1,13 @@
 import { collect } from './firebaseCollector';
+import { whenIdle } from './whenIdle';
 
 export function logConversionEvent(name: string, params: Record<string, string | undefined>) {
   return collect('event', { name, params });
 }
 
-export function logScreenView(name: string) {
+/** Counting a screen may wait until it is drawn. */
+export async function logScreenView(name: string) {
+  await new Promise<void>(whenIdle);
   return collect('screenView', { name });
 }
 

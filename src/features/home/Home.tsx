@@ -14,6 +14,7 @@ import { SectionBoundary } from '#/shared/components/SectionBoundary';
 import { Spinner } from '#/shared/components/Spinner';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { useIsDrawn } from '#/shared/components/useIsDrawn';
 import { HomeCards } from './HomeCards';
 import { Header } from './header/Header';
 import { useActivationLink } from './useActivationLink';
@@ -46,6 +47,7 @@ export function Home() {
 
 function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   const isFocused = useIsFocused();
+  const isDrawn = useIsDrawn();
   const { onScroll, buttonExpanded } = useHelpScroll();
   const { activationData, queryLoading, reload } = useActivation();
   const { merchantEscalationData, isLoading } = useLimitUse(activationData, userRole);
@@ -62,7 +64,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   return (
     <SafeAreaView color="dark.900">
       {isFocused && <StatusBar barStyle="light-content" />}
-      <HelpWidget expand={buttonExpanded} screen={AppScreenNames.HOME} />
+      {isDrawn && <HelpWidget expand={buttonExpanded} screen={AppScreenNames.HOME} />}
       {userRole === 'SELLER_APP' ? (
         <Suspense fallback={header}>
           <SellerHome header={() => header} />
@@ -79,7 +81,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
       <Suspense>
         <HomeScreenModals activationData={activationData} />
       </Suspense>
-      <RatingPrompt />
+      {isDrawn && <RatingPrompt />}
     </SafeAreaView>
   );
 }

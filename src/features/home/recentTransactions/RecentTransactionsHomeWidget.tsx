@@ -15,6 +15,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { ListItemShimmer } from '#/shared/components/ListItemShimmer';
 import { RetryNotice } from '#/shared/components/RetryNotice';
+import { useIsDrawn } from '#/shared/components/useIsDrawn';
 import { HomeCard } from '#/shared/homeWidgets/HomeCard';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { usePagedList } from '#/shared/lists/usePagedList';
@@ -23,6 +24,10 @@ import { EmptyRecentTransactions } from './EmptyRecentTransactions';
 import { PaymentlistItem, type RecentPayment } from './PaymentlistItem';
 
 const MAX_RECENT_TRANSACTIONS_SHOWN = 5;
+/** The others are out of sight on most phones, and follow right after. */
+const DRAWN_FIRST = 2;
+/** In px: all rows and the button below them, in text of the usual size. */
+const FULL_HEIGHT = 379;
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
   AnalyticsTracker.track({ objectName, actionName, screen: AppScreenNames.HOME, properties });
@@ -38,6 +43,8 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
     showsKnownRows: true,
   });
   const isAnswered = Boolean(rows) || !isLoading;
+  const isFull = (rows?.length ?? 0) >= MAX_RECENT_TRANSACTIONS_SHOWN;
+  const isCut = !useIsDrawn() && isFull;
 
   useEffect(() => track('Recent Transactions', 'Displayed', { widgetPosition }), [widgetPosition]);
 
@@ -89,7 +96,7 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
     }
     if (rows.length === 0) return <EmptyRecentTransactions />;
     return rows
-      .slice(0, MAX_RECENT_TRANSACTIONS_SHOWN)
+      .slice(0, isCut ? DRAWN_FIRST : MAX_RECENT_TRANSACTIONS_SHOWN)
       .map((payment, index) => (
         <PaymentlistItem
           key={payment.id}
@@ -102,12 +109,14 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
 
   return (
     <HomeCard title={t('recentTransactions.heading')}>
-      {drawRows()}
-      {rows && rows.length >= MAX_RECENT_TRANSACTIONS_SHOWN && (
-        <Button block variant="tertiary" onClick={openAll} testID={testId('view-all-button')}>
-          {t('recentTransactions.viewAllPaymentsCTALabel')}
-        </Button>
-      )}
+      <View style={isCut && { minHeight: FULL_HEIGHT }}>
+        {drawRows()}
+        {isFull && !isCut && (
+          <Button block variant="tertiary" onClick={openAll} testID={testId('view-all-button')}>
+            {t('recentTransactions.viewAllPaymentsCTALabel')}
+          </Button>
+        )}
+      </View>
     </HomeCard>
   );
 }
