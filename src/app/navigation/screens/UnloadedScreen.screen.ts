@@ -17,3 +17,20 @@ test('a screen that can’t be loaded leaves the app standing, and is tried agai
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByRole('textbox')).toBeVisible();
 });
+
+test('a tab that can’t be loaded leaves the others, and is tried again', async ({ page }) => {
+  await page.route(/appScreens/, (route) => route.abort());
+  await signIn(page);
+  const transactions = page.getByRole('tab', { name: 'Transactions' });
+  const failure = page.getByRole('heading', { name: 'Something Went Wrong' });
+  await transactions.click();
+  await expect(failure).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByText('RECENT TRANSACTIONS')).toBeVisible();
+
+  await transactions.click();
+  await expect(failure).toBeVisible();
+  await page.unroute(/appScreens/);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('tab', { name: 'Payments' })).toBeVisible();
+});

@@ -29,6 +29,8 @@ test('being offline is told on whichever tab is open, until it is over', async (
   await signIn(page);
   const offline = page.getByText('You seem to be offline');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  // The other tabs arrive after Home.
+  await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await expect(offline).toBeVisible();
   await page.getByRole('tab', { name: 'Transactions' }).click();
