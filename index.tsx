@@ -1,3 +1,4 @@
+import '#/platform/reactNamespace';
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry } from 'react-native';
