@@ -77,6 +77,7 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
       return typeof value === 'boolean' ? value : undefined;
     },
     set(key, value) {
+      if (read(key) === value) return;
       const entryName = nameEntry(key);
       browserStorage.setItem(entryName, seal(entryName, JSON.stringify(value)));
       announceChange();
