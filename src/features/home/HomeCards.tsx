@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { widgetFallbackData } from '#/features/products/catalogue/widgetFallbackData';
 import { View } from '#/quarl/old/View';
-import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
+import { HomeCardShimmer } from '#/shared/homeWidgets/HomeCardShimmer';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
 import { EventBanner } from './EventBanner';
@@ -42,7 +42,7 @@ export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
       {header}
       <View flex={1} backgroundColor="background.400" padding={[0, 0, 2]}>
         {isLoading ? (
-          <FlatListShimmer count={5} type="widget" scrollEnabled={false} />
+          Array.from({ length: 5 }, (_, index) => <HomeCardShimmer key={index} />)
         ) : (
           <>
             <WidgetRenderer

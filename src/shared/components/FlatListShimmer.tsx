@@ -1,10 +1,7 @@
-import { type FlatListProps, useWindowDimensions } from 'react-native';
-import { View } from '#/quarl/old/View';
-import { HomeCard } from '#/shared/homeWidgets/HomeCard';
-import { testId } from '#/shared/theme/testIds';
+import type { FlatListProps } from 'react-native';
+import { HomeCardShimmer } from '#/shared/homeWidgets/HomeCardShimmer';
 import { ListItemShimmer } from './ListItemShimmer';
 import { PlatformFlatList } from './PlatformFlatList';
-import { Shimmer } from './Shimmer';
 
 type FlatListShimmerProps = Partial<FlatListProps<number>> & {
   count?: number;
@@ -12,25 +9,13 @@ type FlatListShimmerProps = Partial<FlatListProps<number>> & {
   type?: 'widget';
 };
 
-function WidgetShimmer() {
-  const { width } = useWindowDimensions();
-  return (
-    <HomeCard testID={testId('home-widget-loading')}>
-      <View height="198px" gap={2}>
-        <Shimmer width={120} height={14} />
-        <Shimmer width={width - 64} height={168} />
-      </View>
-    </HomeCard>
-  );
-}
-
 export function FlatListShimmer({ count = 10, type, ...listProps }: FlatListShimmerProps) {
   return (
     <PlatformFlatList
       {...listProps}
       data={Array.from({ length: count }, (_, index) => index)}
       keyExtractor={String}
-      renderItem={() => (type === 'widget' ? <WidgetShimmer /> : <ListItemShimmer />)}
+      renderItem={() => (type === 'widget' ? <HomeCardShimmer /> : <ListItemShimmer />)}
     />
   );
 }
