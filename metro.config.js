@@ -13,6 +13,9 @@ const buildSettings = Object.entries(process.env).filter(([name]) =>
 );
 config.cacheVersion = JSON.stringify([config.cacheVersion, buildSettings.sort()]);
 
+// The smaller of the two forms in which rxjs comes.
+config.resolver.unstable_conditionNames = ['es2015', ...config.resolver.unstable_conditionNames];
+
 // The player of vector animations is WebAssembly.
 config.resolver.assetExts.push('wasm');
 
@@ -35,7 +38,12 @@ const adaptedExports = {
 };
 const webExport = /react-native-web\/dist\/exports\/(\w+)\/index\.js$/;
 
+// What other packages bring along for what the app never asks of them in a browser: native
+// screens, the navigators' own headers and tabs, and streams.
+const unusedInBrowsers = ['react-native-screens', 'color', 'tslib'];
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && unusedInBrowsers.includes(moduleName)) return { type: 'empty' };
   const modules = platform === 'web' ? lighterBrowserModules : lighterModules;
   const resolution = context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
   const adapted = adaptedExports[resolution.filePath?.match(webExport)?.[1]];
