@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
+import { SessionLoading } from '#/app/start/SessionLoading';
 import { SplashCover } from '#/app/start/SplashCover';
 import GraphQLClient from '#/core/graphql/client';
 import { useDeviceLock } from '#/features/auth/lock/useDeviceLock';
@@ -20,6 +21,9 @@ import { useFirstLaunch } from './useFirstLaunch';
 import { useScreenTracking } from './useScreenTracking';
 
 const Stack = createNativeStackNavigator();
+
+/** The screens bring their own headers, so that the navigator's needn't even load. */
+const SCREEN_OPTIONS = { headerShown: false, header: () => null };
 
 /** A screen that isn't drawn yet shows the colour that it will have. */
 const theme = {
@@ -59,10 +63,13 @@ export function Navigation() {
   }, [stack]);
 
   const handleDrawn = () => {
-    setIsScreenDrawn(stack !== 'loading');
+    setIsScreenDrawn(true);
     // What the start has asked ahead was new for the first screen only.
     GraphQLClient.prioritizeCacheValues = false;
   };
+
+  // The navigator comes with its first screen: it would draw everything again to change to that.
+  if (stack === 'loading') return <SessionLoading />;
 
   return (
     <NavigationContainer
@@ -73,7 +80,7 @@ export function Navigation() {
     >
       <NavigationContext value={{ stack, setStack }}>
         <Stack.Navigator
-          screenOptions={{ headerShown: false }}
+          screenOptions={SCREEN_OPTIONS}
           screenLayout={({ children, route, navigation }) => (
             <ScreenFrame
               isFirst={navigation.getState().routes[0]?.key === route.key}
@@ -87,7 +94,7 @@ export function Navigation() {
             <Stack.Screen key={screen.name} {...screen} />
           ))}
         </Stack.Navigator>
-        {stack !== 'loading' && <SplashCover isScreenDrawn={isScreenDrawn} />}
+        <SplashCover isScreenDrawn={isScreenDrawn} />
         {isProvingPresence && <PrivacyCover color={getColor(lightTheme, 'shade.900')} />}
       </NavigationContext>
     </NavigationContainer>

@@ -33,15 +33,17 @@ function reportScreenView(route: string, previousRoute: string | undefined) {
 export function useScreenTracking() {
   const lastRoute = useRef<string>(undefined);
 
+  function reportChange() {
+    const route = navigationRef.getCurrentRoute()?.name;
+    if (route && route !== lastRoute.current) reportScreenView(route, lastRoute.current);
+    lastRoute.current = route;
+  }
+
   return {
     onReady() {
-      lastRoute.current = navigationRef.getCurrentRoute()?.name;
+      reportChange();
       if (isProductionRelease()) traceNavigation(navigationRef);
     },
-    onStateChange() {
-      const route = navigationRef.getCurrentRoute()?.name;
-      if (route && route !== lastRoute.current) reportScreenView(route, lastRoute.current);
-      lastRoute.current = route;
-    },
+    onStateChange: reportChange,
   };
 }

@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { isAskedFor } from '#/app/navigation/isAskedFor';
-import { SessionLoading } from '#/app/start/SessionLoading';
 import type { RootStack } from '#/routes/NavigationContext';
 import type { RouteName } from '#/routes/RouteNames';
 import { type Route, routeTable } from '#/routes/routeTable';
@@ -37,8 +36,7 @@ function listScreens(stack: RootStack, firstRoute: RouteName): StackScreen[] {
 }
 
 /** Each stack starts at the route that is named here. */
-export const stackScreens: Record<RootStack, StackScreen[]> = {
-  loading: [{ name: 'Loading', component: SessionLoading }],
+export const stackScreens: Record<Exclude<RootStack, 'loading'>, StackScreen[]> = {
   walkthrough: listScreens('walkthrough', 'Walkthrough'),
   signup: listScreens('signup', isAskedFor('sign-up') ? 'Signup' : 'OnboardingWebView'),
   login: listScreens('login', 'LoginLanding'),

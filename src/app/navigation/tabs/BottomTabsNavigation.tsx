@@ -23,6 +23,8 @@ import { getTabs, type TabName } from './tabsByRole';
 
 const Tab = createBottomTabNavigator();
 
+const SCREEN_OPTIONS = { headerShown: false, header: () => null };
+
 const TAB_SCREENS: Record<TabName, ComponentType> = {
   Home,
   Transactions: createScreen('Transactions', 'app'),
@@ -79,7 +81,7 @@ export function BottomTabsNavigation() {
 
   return (
     <Tab.Navigator
-      screenOptions={{ headerShown: false }}
+      screenOptions={SCREEN_OPTIONS}
       layout={({ state, children }) => (
         <TabsContext
           value={{ openKey: state.routes[state.index]?.key, firstKey: state.routes[0]?.key }}
