@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
-import {
-  MERCHANT_ACTIVATION_MUTATION,
-  MERCHANT_ACTIVATION_QUERY,
-} from '#/graphql/activationDocuments';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';

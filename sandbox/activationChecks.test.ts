@@ -3,11 +3,11 @@ import {
   EMAIL_VERIFY_MUTATION,
   MERCHANT_CONTACT_EMAIL_OTP_SEND,
 } from '#/features/signUp/documents';
+import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import {
   MERCHANT_ACTIVATION_MUTATION,
-  MERCHANT_ACTIVATION_USER_DETAILS_QUERY,
   MERCHANT_CONFIG_QUERY,
-} from '#/graphql/activationDocuments';
+} from '#/graphql/activationFormDocuments';
 import type { VariablesOf } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';

@@ -17,7 +17,7 @@ import {
   getDetailsUpdate,
   readDetails,
 } from '#/features/activation/tabs/detailsForm';
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import { findErrors } from '#/shared/forms/findErrors';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';

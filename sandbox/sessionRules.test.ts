@@ -8,7 +8,7 @@ import {
 } from '#/features/auth/signInDocuments';
 import { MERCHANT_VERIFY_WEBSITE_MUTATION } from '#/features/products/gateway/documents';
 import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
-import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/graphql/activationDocuments';
+import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/graphql/activationFormDocuments';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';

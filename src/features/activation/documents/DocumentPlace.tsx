@@ -8,7 +8,7 @@ import type { DocumentKind } from '#/features/activation/record/documentKinds';
 import {
   MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
   MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
-} from '#/graphql/activationDocuments';
+} from '#/graphql/activationFormDocuments';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { DocumentSlot } from '#/shared/files/DocumentSlot';
 import { getUploadFile } from '#/shared/files/getUploadFile';

@@ -1,4 +1,4 @@
-import type { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import type { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { VariablesOf } from '#/graphql/graphql';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { DOCUMENT_KINDS, type DocumentKind } from './documentKinds';

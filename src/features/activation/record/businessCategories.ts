@@ -1,4 +1,4 @@
-import type { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationDocuments';
+import type { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 
 type Category = ResultOf<

@@ -1,4 +1,4 @@
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';

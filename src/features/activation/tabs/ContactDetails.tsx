@@ -17,7 +17,7 @@ import { isTabFilled } from '#/features/activation/record/activationTabs';
 import {
   NOTIFICATION_WHATSAPP_OPT_IN_MUTATION,
   USER_CONTACT_DETAILS_UPDATE_MUTATION,
-} from '#/graphql/activationDocuments';
+} from '#/graphql/activationFormDocuments';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { WhatsAppCheckbox } from '#/shared/components/WhatsAppCheckbox';

@@ -9,7 +9,7 @@ import { BANK_REFUSAL_QUERY } from '#/features/onboarding/documents';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationDocuments';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';

@@ -6,7 +6,7 @@ import { useActivationUpdate } from '#/features/activation/record/useActivationU
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
-import { ADDRESS_BY_PINCODE_QUERY } from '#/graphql/activationDocuments';
+import { ADDRESS_BY_PINCODE_QUERY } from '#/graphql/activationFormDocuments';
 import { CheckField } from '#/shared/forms/CheckField';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useForm } from '#/shared/forms/useForm';

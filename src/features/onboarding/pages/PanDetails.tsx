@@ -9,7 +9,10 @@ import {
   type OnboardingPageProps,
 } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
-import { MERCHANT_ACTIVATION_MUTATION, MERCHANT_CONFIG_QUERY } from '#/graphql/activationDocuments';
+import {
+  MERCHANT_ACTIVATION_MUTATION,
+  MERCHANT_CONFIG_QUERY,
+} from '#/graphql/activationFormDocuments';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

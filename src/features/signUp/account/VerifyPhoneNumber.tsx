@@ -12,7 +12,7 @@ import {
   VERIFY_MOBILE_OTP_REGISTER_MUTATION,
 } from '#/features/signUp/documents';
 import { isValidOtp } from '#/features/signUp/isValidOtp';
-import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationDocuments';
+import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import RouteNames from '#/routes/RouteNames';
