@@ -57,4 +57,11 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // all modules that lead to an import().
 config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
 
+// Only what every component needs is looked up once, and not at each use. The graph's own
+// optimiser reads this list from here, and not from the options above.
+const USED_BY_ALL = ['react', 'react/compiler-runtime', 'react/jsx-runtime'];
+config.serializer.experimentalSerializerHook = ({ transformOptions }) => {
+  transformOptions.nonInlinedRequires = USED_BY_ALL;
+};
+
 module.exports = config;
