@@ -17,28 +17,29 @@ async function useOnce(browser, { url, element, open }, phone) {
 async function measureStart(browser, { url, element, storageState }, { phone, slowdown }) {
   const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
+  // The page tells by itself: whoever asks it has it read a long script of theirs while it starts.
+  const report = page.waitForEvent('console', (message) => message.type() === 'debug');
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript((selector) => {
-    const report = () => {
+    const tell = () => {
+      const milliseconds = performance.now();
       const scripts = performance
         .getEntriesByType('resource')
         .filter((entry) => entry.name.includes('.js'));
-      window.startReport = {
-        milliseconds: performance.now(),
-        kilobytes: scripts.reduce((sum, script) => sum + script.encodedBodySize, 0) / 1000,
-      };
+      const kilobytes = scripts.reduce((sum, script) => sum + script.encodedBodySize, 0) / 1000;
+      console.debug(JSON.stringify({ milliseconds, kilobytes }));
     };
-    // A frame is painted after its callbacks, and before the next task.
+    // A frame is painted after its callbacks, and before the next task. This one comes next,
+    // whatever else is waiting.
     const look = () => {
-      if (document.querySelector(selector)) setTimeout(report);
-      else requestAnimationFrame(look);
+      if (!document.querySelector(selector)) requestAnimationFrame(look);
+      else scheduler.postTask(tell, { priority: 'user-blocking' });
     };
     requestAnimationFrame(look);
   }, element);
   await page.goto(url);
-  const report = await page.waitForFunction(() => window.startReport);
-  const result = await report.jsonValue();
+  const result = JSON.parse((await report).text());
   await context.close();
   return result;
 }
