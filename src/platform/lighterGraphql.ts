@@ -33,7 +33,9 @@ export function visit<Node extends ASTNode>(root: Node, visitor: ASTVisitor): No
     return root;
   }
 
-  const kinds = new Set<string>();
+  // Every other node is a name, and next to nobody looks for those.
+  const skipsNames = !sought.some((kind) => ['Name', 'enter', 'leave'].includes(kind));
+  const kinds = new Set(['Name']);
   const path: Key[] = [];
   const ancestors: Place[] = [];
   let isOver = false;
@@ -45,10 +47,12 @@ export function visit<Node extends ASTNode>(root: Node, visitor: ASTVisitor): No
     const { enter, leave } = typeof visits === 'function' ? { enter: visits } : visits;
 
     const entered = enter?.(node, key, parent, path, ancestors);
-    if (entered === null) return null;
-    if (entered === BREAK) isOver = true;
-    if (entered === false) isWhole = false;
-    if (entered === false || isOver) return node;
+    if (entered !== undefined) {
+      if (entered === null) return null;
+      if (entered === BREAK) isOver = true;
+      if (entered === false) isWhole = false;
+      if (entered === false || isOver) return node;
+    }
 
     if (parent) ancestors.push(parent);
     const walked = walkInside((entered ?? node) as ASTNode);
@@ -56,15 +60,16 @@ export function visit<Node extends ASTNode>(root: Node, visitor: ASTVisitor): No
     if (isOver) return node;
 
     const left = leave?.(walked, key, parent, path, ancestors);
+    if (left === undefined) return walked;
     if (left === BREAK) isOver = true;
-    return left === undefined ? walked : left;
+    return left;
   }
 
   function walkInside(node: ASTNode) {
     let result = node;
     for (const name in node) {
       const part: unknown = node[name as keyof ASTNode];
-      if (typeof part !== 'object' || part === null) continue;
+      if (typeof part !== 'object' || part === null || (skipsNames && name === 'name')) continue;
       path.push(name);
       let walked: unknown = part;
       if (Array.isArray(part)) walked = walkList(part, node);
