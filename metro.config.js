@@ -50,8 +50,12 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   return adapted ? { ...resolution, filePath: adapted } : resolution;
 };
 
-// A module runs when something first uses it, not when a file that may need it loads.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// A module runs when something first uses it, not when a file that may need it loads. In a
+// browser packages use nearly all that they import, and are faster without asking each time.
+const runsItsImports = new Proxy({}, { has: (_, file) => file.includes('node_modules') });
+config.transformer.getTransformOptions = async (_, { platform }) => ({
+  transform: { inlineRequires: platform === 'web' ? { blockList: runsItsImports } : true },
+});
 
 // Expo's own way to load a module later counts as one that must run at once, and with it
 // all modules that lead to an import().

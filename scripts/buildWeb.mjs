@@ -20,6 +20,12 @@ const SOURCES = [
   'scripts/arrangeScripts.mjs',
 ];
 
+/**
+ * Modules export plain values. As getters, which allow for exports that change as a few of React
+ * Native's do on phones, they would make the scripts a tenth larger and slower.
+ */
+const BROWSER_OPTIONS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+
 async function listFiles(place) {
   if (!existsSync(place)) return [];
   if (!(await stat(place)).isDirectory()) return [place];
@@ -81,7 +87,7 @@ export function buildWeb({
   settings = sandboxSettings,
 } = {}) {
   return buildOnce(outputFolder, settings, async () => {
-    await exportBundle(['--platform', 'web'], outputFolder, settings);
+    await exportBundle(['--platform', 'web'], outputFolder, { ...settings, ...BROWSER_OPTIONS });
     await arrangeScripts(outputFolder);
     // What phones show while an app starts, the page shows from its first moment.
     await cp(path.join(root, 'assets/SplashScreen.png'), path.join(outputFolder, 'splash.png'));
