@@ -1,4 +1,5 @@
 import '#/platform/reactNamespace';
+import '#/platform/lazyStyles';
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry } from 'react-native';

@@ -30,13 +30,15 @@ const lighterBrowserModules = {
 };
 
 // Modules inside react-native-web that don't fit this app as they are.
-const adaptedExports = {
+const adaptedModules = {
   // It takes the whole window for the phone.
-  Dimensions: path.join(__dirname, 'src/platform/browserDimensions.ts'),
+  'exports/Dimensions/index.js': 'browserDimensions.ts',
   // It brings every kind of list into the start.
-  Animated: path.join(__dirname, 'src/platform/browserAnimated.ts'),
+  'exports/Animated/index.js': 'browserAnimated.ts',
+  // It tries rules for browsers of all makers.
+  'exports/StyleSheet/dom/createOrderedCSSStyleSheet.js': 'browserStyleSheet.ts',
 };
-const webExport = /react-native-web\/dist\/exports\/(\w+)\/index\.js$/;
+const webModule = /react-native-web\/dist\/(.+)$/;
 
 // What other packages bring along for what the app never asks of them in a browser: native
 // screens, the navigators' own headers and tabs, and streams.
@@ -46,8 +48,9 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (platform === 'web' && unusedInBrowsers.includes(moduleName)) return { type: 'empty' };
   const modules = platform === 'web' ? lighterBrowserModules : lighterModules;
   const resolution = context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
-  const adapted = adaptedExports[resolution.filePath?.match(webExport)?.[1]];
-  return adapted ? { ...resolution, filePath: adapted } : resolution;
+  const adapted = adaptedModules[resolution.filePath?.match(webModule)?.[1]];
+  if (!adapted) return resolution;
+  return { ...resolution, filePath: path.join(__dirname, 'src/platform', adapted) };
 };
 
 // A module runs when something first uses it, not when a file that may need it loads. In a

@@ -46,6 +46,7 @@ export type Twins = [
   SameTypes<typeof import('./keyValueStore'), typeof import('./keyValueStore.native')>,
   SameTypes<typeof import('./keyboard'), typeof import('./keyboard.native')>,
   SameNames<typeof import('./keyboardFocus'), typeof import('./keyboardFocus.native')>,
+  SameTypes<typeof import('./lazyStyles'), typeof import('./lazyStyles.native')>,
   SameTypes<typeof import('./launchUrl'), typeof import('./launchUrl.native')>,
   SameTypes<typeof import('./os'), typeof import('./os.native')>,
   SameTypes<typeof import('./otherTabs'), typeof import('./otherTabs.native')>,
