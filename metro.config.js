@@ -71,4 +71,11 @@ config.serializer.experimentalSerializerHook = ({ transformOptions }) => {
   transformOptions.nonInlinedRequires = USED_BY_ALL;
 };
 
+// A browser runs this one while the rest of the app is still loading.
+const { getModulesRunBeforeMainModule } = config.serializer;
+config.serializer.getModulesRunBeforeMainModule = (entry) => [
+  ...getModulesRunBeforeMainModule(entry),
+  path.join(__dirname, 'src/app/start/beforeDrawing.ts'),
+];
+
 module.exports = config;

@@ -3,8 +3,8 @@ import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
 const SCRIPTS = '_expo/static/js/web';
-/** How many scripts the start comes in; the browser compiles them side by side. */
-const START_PARTS = 3;
+/** How many scripts it takes to send the first requests; the browser compiles them side by side. */
+const AHEAD_PARTS = 3;
 /** What the start draws first: for who is signed out, and for who is signed in. */
 const FIRST_SCREENS = ['firstScreens', 'homeScreens'];
 /** Has the browser compile a script whole while it loads, instead of bit by bit when it runs. */
@@ -36,8 +36,8 @@ async function readScript(folder, file) {
   };
 }
 
-/** Which of the shared modules a script can't run without. */
-function findNeeds({ modules }, shared) {
+/** Which of the shared modules others can't run without. */
+function findNeeds(modules, shared) {
   const found = new Set();
   const look = ({ needs }) => {
     for (const need of needs) {
@@ -50,12 +50,14 @@ function findNeeds({ modules }, shared) {
   return found;
 }
 
-/** Runs in the browser: a script loads once those are there whose modules it needs. */
+/** Runs in the browser: a script loads once the start is there, and all else that it needs. */
 function waitForShared(sharedScripts) {
   let load;
+  const started = new Promise((resolve) => addEventListener('DOMContentLoaded', resolve));
   async function loadAfterShared(script) {
     const link = { rel: 'preload', as: 'script', href: script };
     document.head.append(Object.assign(document.createElement('link'), link));
+    await started;
     await Promise.all((sharedScripts[script] ?? []).map(load));
     return load(script);
   }
@@ -77,13 +79,13 @@ function preloadScreens(signedOut, signedIn) {
   }
 }
 
-/** Cuts the start into parts of about the same length. */
-function cut(statements) {
+/** Cuts the statements into parts of about the same length. */
+function cut(statements, count) {
   const total = statements.join('').length;
-  const parts = Array.from({ length: START_PARTS }, () => []);
+  const parts = Array.from({ length: count }, () => []);
   let length = 0;
   for (const statement of statements) {
-    parts[Math.floor((length / total) * START_PARTS)].push(statement);
+    parts[Math.floor((length / total) * count)].push(statement);
     length += statement.length;
   }
   return parts;
@@ -91,9 +93,10 @@ function cut(statements) {
 
 /**
  * The bundler puts all that the start runs into one script, and loads beside it whatever
- * two later scripts share, however late they come. Here the start is cut into parts, and
- * only what both of its first screens need stays in it. The rest moves into shared
- * scripts, each of which loads with the first one that needs it.
+ * two later scripts share, however late they come. Here what sends the first requests comes
+ * apart, so that it runs while the browser still compiles what draws, and only what both of
+ * the first screens need stays in the start. The rest moves into shared scripts, each of
+ * which loads with the first one that needs it.
  */
 export async function arrangeScripts(outputFolder) {
   const folder = path.join(outputFolder, SCRIPTS);
@@ -117,7 +120,7 @@ export async function arrangeScripts(outputFolder) {
   }
 
   const shared = new Map(common.modules.map((module) => [module.id, module]));
-  const needs = new Map(later.map((script) => [script, findNeeds(script, shared)]));
+  const needs = new Map(later.map((script) => [script, findNeeds(script.modules, shared)]));
   const start = [];
   const groups = { laterShared: [], firstScreensShared: [], homeScreensShared: [] };
   for (const module of common.modules) {
@@ -138,13 +141,26 @@ export async function arrangeScripts(outputFolder) {
     await writeFile(path.join(folder, file), statements.join('\n'));
   }
 
-  const parts = cut([...start, ...entry.modules].map(({ text }) => text));
+  const startModules = new Map([...start, ...entry.modules].map((module) => [module.id, module]));
+  const callsAhead = entry.calls.slice(0, -1);
+  const calledAhead = callsAhead.map((call) => call.match(/\d+/)[0]);
+  const neededAhead = findNeeds([{ needs: calledAhead }], startModules);
+  const textsOf = (isAhead) =>
+    [...startModules.values()]
+      .filter(({ id }) => neededAhead.has(id) === isAhead)
+      .map(({ text }) => text);
+
   const prepare = `(${waitForShared})(${JSON.stringify(sharedScripts)});`;
-  // At each error that is thrown, and the libraries catch a few at the start, an inspector reads
-  // the whole script again in which the app began. The one of the bench would count that in.
+  // The calls have scripts of their own. At each error that is thrown, and the libraries catch a
+  // few at the start, an inspector reads the whole script again in which the app began; the one
+  // of the bench would count that in.
   const addresses = await Promise.all([
-    ...parts.map((statements, index) => write(`start${index + 1}`, [COMPILE_AHEAD, ...statements])),
-    write('run', [prepare, ...entry.calls]),
+    ...cut(textsOf(true), AHEAD_PARTS).map((part, index) =>
+      write(`ahead${index + 1}`, [COMPILE_AHEAD, ...part]),
+    ),
+    write('runAhead', [prepare, ...callsAhead]),
+    write('start', [COMPILE_AHEAD, ...textsOf(false)]),
+    write('run', entry.calls.slice(-1)),
   ]);
 
   const listScripts = (name) => {
