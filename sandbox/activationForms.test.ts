@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
 import { getL1Outcome } from '#/features/activation/outcomes/l1Outcome';
 import {
@@ -18,12 +17,13 @@ import {
   readDetails,
 } from '#/features/activation/tabs/detailsForm';
 import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 
 const client = openTestClient();
-const t = ((key: string) => key) as TFunction;
+const t = ((key: string) => key) as Translate;
 
 async function save(update: ActivationUpdate) {
   const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, update);

@@ -31,14 +31,3 @@ export type TextKey =
   | Paths<typeof signIn>
   | Paths<typeof start>
   | Paths<typeof transactions>;
-
-declare module 'i18next' {
-  interface CustomTypeOptions {
-    resources: { translation: Record<TextKey, string> };
-    // The compiler sees whole paths as flat keys: walking the groups for each call is slow.
-    keySeparator: false;
-    nsSeparator: false;
-    contextSeparator: false;
-    pluralSeparator: false;
-  }
-}

@@ -17,12 +17,7 @@ import transactions from './en/transactions.json';
 import hindi from './hindi.json';
 import i18n from './i18n';
 
-/** Nobody else holds them, so the copy that is usually made would only cost time. */
-function addTexts(language: string, texts: object) {
-  i18n.addResourceBundle(language, 'translation', texts, false, true, { skipCopy: true });
-}
-
-addTexts('en', {
+i18n.addTexts('en', {
   ...accountUpdates,
   ...activation,
   ...home,
@@ -36,4 +31,4 @@ addTexts('en', {
   ...signIn,
   ...transactions,
 });
-addTexts('hindi', hindi);
+i18n.addTexts('hindi', hindi);

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { APP_STORE_URL, PLAY_STORE_URL } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { openUrl } from '#/platform/openUrl';
 import { os } from '#/platform/os';
 import { hideSplash } from '#/platform/splash';

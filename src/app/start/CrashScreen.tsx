@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { restartApp } from '#/platform/restart';
 import { hideSplash } from '#/platform/splash';
 import { Error } from '#/shared/components/Error';

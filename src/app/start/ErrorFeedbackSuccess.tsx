@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { animatesNatively } from '#/platform/animationDriver';
 import { restartApp } from '#/platform/restart';
 import { Button } from '#/quarl/old/Button';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

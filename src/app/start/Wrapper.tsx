@@ -1,12 +1,10 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { I18nextProvider } from 'react-i18next';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DeeplinkProvider } from '#/app/navigation/deepLinks/DeeplinkProvider';
 import { Navigation } from '#/app/navigation/Navigation';
 import { CountryProvider } from '#/core/country/CountryProvider';
 import GraphQLClient from '#/core/graphql/client';
 import { CodePush } from '#/core/updates/CodePush';
-import i18n from '#/i18n/i18n';
 import { firstWindowMetrics } from '#/platform/windowMetrics';
 import { QuarlProvider } from '#/quarl/QuarlProvider';
 import { paymentTheme } from '#/quarl/themes';
@@ -27,41 +25,37 @@ export function Wrapper() {
   if (updateRequired) {
     return (
       <ThemeProvider theme={lightTheme}>
-        <I18nextProvider i18n={i18n}>
-          <SafeAreaProvider initialMetrics={firstWindowMetrics}>
-            <AppUpdate />
-          </SafeAreaProvider>
-        </I18nextProvider>
+        <SafeAreaProvider initialMetrics={firstWindowMetrics}>
+          <AppUpdate />
+        </SafeAreaProvider>
       </ThemeProvider>
     );
   }
 
   return (
     <StorageProvider>
-      <I18nextProvider i18n={i18n}>
-        <CountryProvider>
-          <ApolloProvider client={GraphQLClient}>
-            <SafeAreaProvider initialMetrics={firstWindowMetrics}>
-              <QuarlProvider themeTokens={paymentTheme} colorScheme="light">
-                <ThemeProvider theme={lightTheme}>
-                  <SnackbarProvider>
-                    <ErrorBoundary>
-                      <CodePush>
-                        <AuthProvider>
-                          <DeeplinkProvider>
-                            <StatusBar />
-                            <Navigation />
-                          </DeeplinkProvider>
-                        </AuthProvider>
-                      </CodePush>
-                    </ErrorBoundary>
-                  </SnackbarProvider>
-                </ThemeProvider>
-              </QuarlProvider>
-            </SafeAreaProvider>
-          </ApolloProvider>
-        </CountryProvider>
-      </I18nextProvider>
+      <CountryProvider>
+        <ApolloProvider client={GraphQLClient}>
+          <SafeAreaProvider initialMetrics={firstWindowMetrics}>
+            <QuarlProvider themeTokens={paymentTheme} colorScheme="light">
+              <ThemeProvider theme={lightTheme}>
+                <SnackbarProvider>
+                  <ErrorBoundary>
+                    <CodePush>
+                      <AuthProvider>
+                        <DeeplinkProvider>
+                          <StatusBar />
+                          <Navigation />
+                        </DeeplinkProvider>
+                      </AuthProvider>
+                    </CodePush>
+                  </ErrorBoundary>
+                </SnackbarProvider>
+              </ThemeProvider>
+            </QuarlProvider>
+          </SafeAreaProvider>
+        </ApolloProvider>
+      </CountryProvider>
     </StorageProvider>
   );
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getCountryFromCode, India } from '#/core/country/countries';
@@ -14,6 +13,7 @@ import {
   storeOrganisation,
   storeSecondBrand,
 } from '#/features/auth/session/storedSession';
+import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 type SessionFlags = {

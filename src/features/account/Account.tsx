@@ -1,5 +1,4 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -14,6 +13,7 @@ import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetup
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
 import { AddFunds } from '#/features/funds/AddFunds';
 import { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';

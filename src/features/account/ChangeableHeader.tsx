@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { GstStatusEnum } from '#/features/accountUpdates/gstin/gstStatus';
+import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { View } from '#/quarl/old/View';
 import { LinkButton } from '#/shared/components/LinkButton';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { Section } from '#/shared/components/Section';

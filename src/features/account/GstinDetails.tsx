@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { KESTRANE_GST_NUMBER } from '#/core/urls/urls';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { NegativeBanner } from '#/shared/components/banners/NegativeBanner';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getAccountDisplayDateFormat } from '#/core/formats/dates';
 import type { ResultOf } from '#/graphql/graphql';
 import type { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Section } from '#/shared/components/Section';
 import { AccountFact } from './AccountFact';
 import { KycStatusLabels } from './kycStatusLabels';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Pressable } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
 import { Close } from '#/quarl/icons/Close';

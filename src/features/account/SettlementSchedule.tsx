@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { SETTLEMENT_SCHEDULE_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/icons/Link';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

@@ -1,6 +1,5 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { replaceRupee } from '#/core/formats/money';
@@ -8,6 +7,7 @@ import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { GET_USER_DETAILS_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import type { CheckoutFailure } from '#/platform/checkout';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';

@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { formatApolloError } from '#/core/formats/text';
 import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import type { CheckoutFailure } from '#/platform/checkout';
 import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { sendRequest } from '#/shared/requests/sendRequest';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { RECENT_TRANSACTION_HOME_WIDGET_LOAD } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
+import { useTranslation } from '#/i18n/i18n';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { useDeeplinkContext } from '#/routes/DeeplinkContext';
 import { setLocale } from '#/shared/components/calendar/calendarLocale';
@@ -33,7 +33,7 @@ export function useHomeOpening() {
     if (userId) receiveAlerts();
   }, [userId]);
 
-  const { language } = useTranslation().i18n;
+  const { language } = useTranslation();
 
-  useEffect(() => setLocale(language === 'hindi' ? 'hindi' : 'en'), [language]);
+  useEffect(() => setLocale(language), [language]);
 }

@@ -1,8 +1,8 @@
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { hapticVibrate } from '#/platform/haptics';
 import { Minimize } from '#/quarl/icons/Minimize';
 import { View } from '#/quarl/old/View';

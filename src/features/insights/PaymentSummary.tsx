@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { ArrowDown } from '#/quarl/icons/ArrowDown';
 import { ArrowUp } from '#/quarl/icons/ArrowUp';
 import { Amount } from '#/quarl/old/Amount';

@@ -1,13 +1,14 @@
-import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { SegmentControl } from '#/shared/components/SegmentControl';
 import { Shimmer } from '#/shared/components/Shimmer';
 import { testId } from '#/shared/theme/testIds';
+import { countPayments } from './countPayments';
 import type { DayRange, InsightsView } from './insightsPeriod';
 import { Paginator } from './Paginator';
 import type { usePaymentInsights } from './usePaymentInsights';
@@ -57,7 +58,7 @@ export function PeriodPanel(props: PeriodPanelProps) {
               currency={activeCurrency}
               size="xlarge"
             />
-            <Text color="shade.960">{`${count} ${t('common.payments', { count })}`}</Text>
+            <Text color="shade.960">{countPayments(count, t)}</Text>
           </>
         )}
       </View>

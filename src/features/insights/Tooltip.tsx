@@ -1,16 +1,16 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
-import { dateLocale } from '#/i18n/i18n';
+import { dateLocale, useTranslation } from '#/i18n/i18n';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { LinkButton } from '#/quarl/LinkButton';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { StyledCard } from '#/shared/components/StyledCard';
+import { countPayments } from './countPayments';
 import type { AnalyticsDayPoint } from './dayPoints';
 
 interface TooltipProps extends AnalyticsDayPoint {
@@ -26,7 +26,9 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
     <StyledCard variant="bordered" style={styles.card}>
       <View>
         <Amount amount={toAmount(sum)} currency={activeCurrency} size="large" />
-        <Text size="xsmall" color="shade.960">{`${count} ${t('common.payments', { count })}`}</Text>
+        <Text size="xsmall" color="shade.960">
+          {countPayments(count, t)}
+        </Text>
       </View>
       <View alignItems="flex-end">
         <Text size="xsmall" color="shade.960">

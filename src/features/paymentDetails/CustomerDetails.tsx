@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { Payment } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { Copy } from '#/quarl/icons/Copy';
 import { Section } from '#/shared/components/Section';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';

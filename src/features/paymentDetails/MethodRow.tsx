@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { toAmount } from '#/core/formats/money';
 import type { PaymentMethod } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { View } from '#/quarl/old/View';
 import { Section } from '#/shared/components/Section';

@@ -1,13 +1,13 @@
 import { useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import type { Payment } from '#/graphql/Payment';
 import { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import type { RouteParams } from '#/routes/RouteParams';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { takesPayments } from '#/features/activation/record/takesPayments';
 import { useActivation } from '#/features/activation/record/useActivation';
 import type { Payment } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
+import { useTranslation } from '#/i18n/i18n';
 import { copyText } from '#/platform/clipboard';
 import { hapticVibrate } from '#/platform/haptics';
 import { Copy } from '#/quarl/icons/Copy';

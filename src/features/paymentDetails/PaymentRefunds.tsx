@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { Payment } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Section } from '#/shared/components/Section';
 import { getTotalRefundedAmount } from './getTotalRefundedAmount';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import type { Payment } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { Copy } from '#/quarl/icons/Copy';
 import { NotesRow } from '#/shared/components/NotesRow';
 import { Section } from '#/shared/components/Section';

@@ -1,6 +1,6 @@
-import type { TFunction } from 'i18next';
 import { toAmount } from '#/core/formats/money';
 import type { PaymentMethod } from '#/graphql/Payment';
+import type { Translate } from '#/i18n/i18n';
 
 type MethodOf<Type> = Extract<PaymentMethod, { __typename: Type }>;
 type Card = NonNullable<MethodOf<'PaymentMethodEmi'>['card']>;
@@ -14,12 +14,12 @@ function capitalise(name: string | null | undefined) {
   return name ? `${name[0]}${name.slice(1).toLowerCase()}` : '';
 }
 
-function describeCard({ category, isInternational, type }: Partial<Card>, t: TFunction) {
+function describeCard({ category, isInternational, type }: Partial<Card>, t: Translate) {
   const reach = t(isInternational ? 'paymentMethod.international' : 'paymentMethod.domestic');
   return [capitalise(category), reach, type === 'UNKNOWN' ? '' : capitalise(type)].join(' ');
 }
 
-function listCardDetails(card: Partial<Card>, t: TFunction) {
+function listCardDetails(card: Partial<Card>, t: Translate) {
   const { issuer, network, lastFourDigits, name } = card;
   return [
     [issuer, network, t('paymentMethod.ending'), lastFourDigits].join(' '),
@@ -27,7 +27,7 @@ function listCardDetails(card: Partial<Card>, t: TFunction) {
   ];
 }
 
-function describeEmi({ card, emi }: MethodOf<'PaymentMethodEmi'>, t: TFunction): MethodLine[] {
+function describeEmi({ card, emi }: MethodOf<'PaymentMethodEmi'>, t: Translate): MethodLine[] {
   const { duration, rate, amount } = emi ?? {};
   const percentage = rate == null ? '' : toAmount(rate);
   const text = [duration, t('paymentMethod.monthsEmiAt'), `${percentage}% `].join(' ');
@@ -39,7 +39,7 @@ function describeEmi({ card, emi }: MethodOf<'PaymentMethodEmi'>, t: TFunction):
   ];
 }
 
-function describeBankTransfer(method: MethodOf<'PaymentMethodBankTransfer'>, t: TFunction) {
+function describeBankTransfer(method: MethodOf<'PaymentMethodBankTransfer'>, t: Translate) {
   const { virtualAccount, payerBankAccount: payer } = method;
   const listFact = (label: string, fact: string | null | undefined) =>
     fact ? [`${label} - ${fact}`] : [];
@@ -61,7 +61,7 @@ function describeProvider(provider: string | null | undefined, kind: string) {
  * Tells how the customer paid: the kind of method, then its details. A kind that
  * is new to the app has no lines.
  */
-export function getPaymentMethod(method: PaymentMethod, t: TFunction): MethodLine[] {
+export function getPaymentMethod(method: PaymentMethod, t: Translate): MethodLine[] {
   switch (method.__typename) {
     case 'PaymentMethodApp':
       return [`${t('paymentMethod.app')} ${method.provider ?? ''}`];

@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_NAME_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { getShareMessage, type PaymentLinkShareRequest } from './shareMessage';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { Settlements } from '#/features/settlements/list/Settlements';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';

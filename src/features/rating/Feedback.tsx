@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, ScrollView } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
+import { useTranslation } from '#/i18n/i18n';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { Illustration } from '#/quarl/Illustration';
 import { Clipboard } from '#/quarl/icons/Clipboard';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { APP_STORE_URL, PLAY_STORE_URL } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { openUrl } from '#/platform/openUrl';
 import { os } from '#/platform/os';
 import { Star } from '#/quarl/icons/Star';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { APP_VERSION, BUILD_NUMBER } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { copyText } from '#/platform/clipboard';
 import { getRunningUpdate } from '#/platform/updates';
 import { Success } from '#/quarl/icons/Success';

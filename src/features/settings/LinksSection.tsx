@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { LogoutModal } from '#/features/auth/session/LogoutModal';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionList } from '#/quarl/ActionList';
 import { Briefcase } from '#/quarl/icons/Briefcase';
 import { Clipboard } from '#/quarl/icons/Clipboard';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
@@ -11,6 +10,7 @@ import {
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useCanRefer } from '#/features/home/referral/useCanRefer';
 import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionList } from '#/quarl/ActionList';
 import { Bell } from '#/quarl/icons/Bell';
 import { Box } from '#/quarl/icons/Box';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import { Close } from '#/quarl/icons/Close';
 import { useAppNavigation } from '#/routes/useAppNavigation';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { APP_STORE_URL } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { openUrl } from '#/platform/openUrl';
 import { checkStoreUpdate } from '#/platform/storeUpdates';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

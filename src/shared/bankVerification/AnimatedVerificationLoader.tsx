@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { VectorAnimation } from '#/platform/VectorAnimation';
 import { DURATIONS, travel } from '#/quarl/motion';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { Trash } from '#/quarl/icons/Trash';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { Calendar } from './calendar/Calendar';
 import {

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { useCountry } from '#/core/country/CountryProvider';
@@ -7,6 +6,7 @@ import { Malaysia } from '#/core/country/countries';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useTranslation } from '#/i18n/i18n';
 import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';

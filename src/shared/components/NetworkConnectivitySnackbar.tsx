@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { askFailedAgain } from '#/core/graphql/askFailedAgain';
+import { useTranslation } from '#/i18n/i18n';
 import { type Connectivity, onConnectivityChange } from '#/platform/connectivity';
 import { WiFiOff } from '#/quarl/icons/WiFiOff';
 import { WiFiOn } from '#/quarl/icons/WiFiOn';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { storageKey } from '#/core/store/recentSearchKeys';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import { Close } from '#/quarl/icons/Close';
 import { Search as SearchIcon } from '#/quarl/icons/Search';

@@ -6,8 +6,8 @@ import {
   useContext,
   useState,
 } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Pressable } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
 import type { OldIcon } from '#/quarl/icons/drawIcon';

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { captureError } from '#/core/errors/ErrorReporter';
+import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/old/Card';
 import { RetryNotice } from './RetryNotice';
 

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Checkbox } from '#/quarl/old/Checkbox';
 import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 
 /** The statuses of payments, refunds, settlements and payment links, by their catalogue words. */
 export const statusToLocalizationKeyMap = {

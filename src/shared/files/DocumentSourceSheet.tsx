@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import type { FileSource } from '#/platform/filePicker';
 import { Caption } from '#/quarl/Caption';
 import { Camera } from '#/quarl/icons/Camera';

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
+import { useTranslation } from '#/i18n/i18n';
 import { DocumentSourceSheet } from './DocumentSourceSheet';
 import { type DocumentHandlers, useDocumentPicker } from './useDocumentPicker';
 

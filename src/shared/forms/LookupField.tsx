@@ -1,6 +1,6 @@
 import { getIn } from 'formik';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

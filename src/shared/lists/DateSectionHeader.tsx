@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { getSectionHeaderDisplayDateFormat } from '#/core/formats/dates';
+import { useTranslation } from '#/i18n/i18n';
 import type { TransactionSection } from '#/shared/lists/dateSections';
 import { SectionHeader } from './SectionHeader';
 

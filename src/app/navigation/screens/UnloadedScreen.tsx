@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error as ErrorPage } from '#/shared/components/Error';
 import { Header } from '#/shared/components/Header';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Payments } from '#/features/payments/payments/Payments';
 import { Settlements } from '#/features/settlements/list/Settlements';
+import { useTranslation } from '#/i18n/i18n';
 import { Tabs } from '#/shared/components/Tabs';
 import { testId } from '#/shared/theme/testIds';
 

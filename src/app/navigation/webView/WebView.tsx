@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { isWebAddress } from '#/core/urls/sites';
+import { useTranslation } from '#/i18n/i18n';
 import { openUrl } from '#/platform/openUrl';
 import { os } from '#/platform/os';
 import { useBackPress } from '#/platform/useBackPress';

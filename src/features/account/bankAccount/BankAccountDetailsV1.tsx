@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { AccountFact } from '#/features/account/AccountFact';
@@ -6,6 +5,7 @@ import { ChangeableSection } from '#/features/account/ChangeableSection';
 import type { MerchantDetails } from '#/features/account/MerchantFacts';
 import { BankDetailsReviewBottomsheet } from '#/features/accountUpdates/bankAccount/BankDetailsReviewBottomsheet';
 import { useBankAccountUpdate } from '#/features/accountUpdates/bankAccount/useBankAccountUpdate';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';

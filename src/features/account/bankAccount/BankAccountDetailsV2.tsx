@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { ChangeableHeader } from '#/features/account/ChangeableHeader';
 import { BankAccount } from '#/features/accountUpdates/bankAccount/BankAccount';
 import { BankDetailsReviewBottomsheet } from '#/features/accountUpdates/bankAccount/BankDetailsReviewBottomsheet';
+import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { ClarificationNotice } from '#/features/account/ClarificationNotice';
 import { maskAccountNumber } from '#/features/accountUpdates/bankAccount/maskAccountNumber';
 import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
+import { useTranslation } from '#/i18n/i18n';
 import { testId } from '#/shared/theme/testIds';
 import { BankReviewDetailsIcon } from './BankReviewDetailsIcon';
 

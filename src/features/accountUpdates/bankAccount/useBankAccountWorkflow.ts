@@ -1,10 +1,10 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useSelfServeWorkflow } from '#/features/accountUpdates/useSelfServeWorkflow';
+import { useTranslation } from '#/i18n/i18n';
 import { getBankAccountStatus } from './bankAccountStatus';
 import { MERCHANT_BANK_ACCOUNT_QUERY } from './documents';
 

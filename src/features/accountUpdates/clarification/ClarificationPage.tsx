@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { object } from 'yup';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { VariablesOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

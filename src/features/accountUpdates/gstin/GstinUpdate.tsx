@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { object } from 'yup';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import type { UploadFile } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

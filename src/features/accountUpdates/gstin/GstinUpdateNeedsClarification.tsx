@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { ClarificationPage } from '#/features/accountUpdates/clarification/ClarificationPage';
+import { useTranslation } from '#/i18n/i18n';
 import { testId } from '#/shared/theme/testIds';
 import { useGstinUpdate } from './useGstinUpdate';
 

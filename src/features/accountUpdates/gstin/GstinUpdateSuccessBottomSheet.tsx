@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
+import { useTranslation } from '#/i18n/i18n';
 import { VectorAnimation } from '#/platform/VectorAnimation';
 import { Illustration } from '#/quarl/Illustration';
 import { View } from '#/quarl/old/View';

@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useSelfServeWorkflow } from '#/features/accountUpdates/useSelfServeWorkflow';
+import { useTranslation } from '#/i18n/i18n';
 import { MERCHANT_GSTIN_QUERY } from './documents';
 import { getGstStatus } from './gstStatus';
 

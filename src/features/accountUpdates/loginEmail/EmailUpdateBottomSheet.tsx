@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
+import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

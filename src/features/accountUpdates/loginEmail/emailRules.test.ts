@@ -1,9 +1,9 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import { createEmailRules } from './emailRules';
 
-const rules = createEmailRules(((key: string) => key.replace('emailUpdate.', '')) as TFunction);
+const rules = createEmailRules(((key: string) => key.replace('emailUpdate.', '')) as Translate);
 
 test.each([
   ['', '', { email: 'emailRequiredText', confirmEmail: 'confirmEmailRequiredText' }],

@@ -1,9 +1,9 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { isValidEmail } from '#/core/formats/text';
+import type { Translate } from '#/i18n/i18n';
 
 /** Blanks around the address are overlooked, but not around its second typing. */
-export function createEmailRules(t: TFunction) {
+export function createEmailRules(t: Translate) {
   return object({
     email: string()
       .trim()

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { MERCHANT_ACTIVATION_VERIFY_AADHAR_CAPTCHA__MUTATION } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Refresh } from '#/quarl/icons/Refresh';
 import { Button } from '#/quarl/old/Button';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PRIVACY_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { trackOnForm } from '#/features/activation/formEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
+import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { FieldMessage } from '#/quarl/old/FieldMessage';
 import { TextInput } from '#/quarl/old/TextInput';

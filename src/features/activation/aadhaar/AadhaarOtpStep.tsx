@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

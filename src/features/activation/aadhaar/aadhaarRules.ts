@@ -1,5 +1,5 @@
-import type { TFunction } from 'i18next';
 import { string } from 'yup';
+import type { Translate } from '#/i18n/i18n';
 
 export const AADHAAR_NUMBER_LENGTH = 12;
 export const AADHAAR_OTP_LENGTH = 6;
@@ -7,7 +7,7 @@ export const AADHAAR_OTP_LENGTH = 6;
 /** What the `AadhaarEsignCard` needs in the form around it. */
 export const AADHAAR_FIELDS = { aadhaarNumber: '', aadhaarCaptcha: '', aadhaarOTP: '' };
 
-export function createAadhaarRules(t: TFunction) {
+export function createAadhaarRules(t: Translate) {
   return {
     aadhaarNumber: string()
       .trim()

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useBusinessCategories } from '#/features/activation/fields/useBusinessCategories';
@@ -8,6 +7,7 @@ import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { useFaqPage } from '#/features/activation/useFaqPage';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';

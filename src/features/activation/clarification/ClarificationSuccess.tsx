@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 
 type ClarificationSuccessProps = { visible: boolean; onClose: () => void };

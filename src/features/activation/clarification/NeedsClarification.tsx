@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error } from '#/shared/components/Error';
 import { Header } from '#/shared/components/Header';

@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
 import {
   ACTIVATION_FIELDS,
@@ -6,6 +5,7 @@ import {
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
@@ -14,7 +14,7 @@ import {
   hasWrongAnswer,
 } from './clarificationAnswers';
 
-const t = ((key: string) => key) as TFunction;
+const t = ((key: string) => key) as Translate;
 
 const STORED = {
   contactNumber: '9876543210',

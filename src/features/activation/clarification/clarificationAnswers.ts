@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { string } from 'yup';
 import type { ClarificationFields } from '#/features/activation/fields/ActivationCard';
 import { createAddressRules } from '#/features/activation/fields/addressRules';
@@ -15,6 +14,7 @@ import {
 import type { BusinessCategory } from '#/features/activation/record/businessCategories';
 import { createOverviewRules } from '#/features/activation/tabs/overviewForm';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const GSTIN_LENGTH = 15;
@@ -33,7 +33,7 @@ type Questions = {
  * The rules of the activation form, but for what a reviewer has looked at: names stand here
  * as the authorities write them, and numbers only have to be whole.
  */
-export function createClarificationRules(t: TFunction, { type, ...overview }: Questions) {
+export function createClarificationRules(t: Translate, { type, ...overview }: Questions) {
   const name = string().trim().required(t('activation.required'));
   const { cin } = createCompanyRules(t, type);
   return createOverviewRules(t, { ...overview, isContactNameAsked: false })

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { Checkbox } from '#/quarl/old/Checkbox';
 import { TextInput } from '#/quarl/old/TextInput';

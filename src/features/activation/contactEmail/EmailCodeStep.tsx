@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { readCode } from '#/core/formats/oneTimeCode';
 import { isValidOtp } from '#/features/signUp/isValidOtp';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

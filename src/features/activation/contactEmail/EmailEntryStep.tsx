@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { isValidEmail } from '#/core/formats/text';
 import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { getFailureText } from '#/features/signUp/account/getFailureText';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
+import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { trackVerification } from './emailEvents';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ActivationCard } from '#/features/activation/fields/ActivationCard';
 import { ActivationFormField } from '#/features/activation/fields/ActivationFormField';
 import {
@@ -7,6 +6,7 @@ import {
   getDefaultSelectedDocument,
 } from '#/features/activation/record/documentCards';
 import type { Certificate } from '#/features/activation/record/documentKinds';
+import { useTranslation } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
 import { findAskedCertificate } from './askedProofs';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ActivationCard } from '#/features/activation/fields/ActivationCard';
 import { getDefaultSelectedDocument } from '#/features/activation/record/documentCards';
 import { ADDRESS_PROOF_TYPES } from '#/features/activation/record/documentKinds';
+import { useTranslation } from '#/i18n/i18n';
 import { findAskedAddressProof } from './askedProofs';
 import type { DocumentCardProps } from './DocumentCard';
 import { DocumentField } from './DocumentField';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import {
   ActivationCard,
   type ClarificationFields,
 } from '#/features/activation/fields/ActivationCard';
 import { BANK_PROOF_TYPES } from '#/features/activation/record/documentKinds';
+import { useTranslation } from '#/i18n/i18n';
 import { PickerBox } from '#/shared/forms/PickerBox';
 import type { DocumentCardProps } from './DocumentCard';
 import { DocumentPlace } from './DocumentPlace';

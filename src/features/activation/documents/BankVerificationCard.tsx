@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { ActivationCard } from '#/features/activation/fields/ActivationCard';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getDefaultSelectedDocument } from '#/features/activation/record/documentCards';
 import { BANK_VERIFICATION_PROOF_TYPES } from '#/features/activation/record/documentKinds';
+import { useTranslation } from '#/i18n/i18n';
 import type { DocumentCardProps } from './DocumentCard';
 import { DocumentPlace } from './DocumentPlace';
 import { ProofPicker } from './ProofPicker';

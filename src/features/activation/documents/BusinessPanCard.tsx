@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { DocumentCard, type DocumentCardProps } from './DocumentCard';
 
 export function BusinessPanCard(props: DocumentCardProps) {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { ActivationCard } from '#/features/activation/fields/ActivationCard';
 import { getDefaultSelectedDocument } from '#/features/activation/record/documentCards';
 import { BUSINESS_PROOF_TYPES } from '#/features/activation/record/documentKinds';
+import { useTranslation } from '#/i18n/i18n';
 import { TextField } from '#/shared/forms/TextField';
 import { testId } from '#/shared/theme/testIds';
 import { findAskedBusinessProof } from './askedProofs';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useActivationCard } from '#/features/activation/fields/ActivationCard';
 import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
@@ -9,6 +8,7 @@ import {
   MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
   MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
 } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { DocumentSlot } from '#/shared/files/DocumentSlot';
 import { getUploadFile } from '#/shared/files/getUploadFile';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { ActivationCard } from '#/features/activation/fields/ActivationCard';
+import { useTranslation } from '#/i18n/i18n';
 import type { DocumentCardProps } from './DocumentCard';
 import { DocumentField } from './DocumentField';
 

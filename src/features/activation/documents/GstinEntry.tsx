@@ -1,8 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { MERCHANT_GSTINS } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Picker } from '#/shared/forms/Picker';
 import type { PickerOption } from '#/shared/forms/PickerSheet';

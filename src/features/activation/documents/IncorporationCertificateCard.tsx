@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { testId } from '#/shared/theme/testIds';
 import { DocumentCard, type DocumentCardProps } from './DocumentCard';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
 import { Link } from '#/quarl/old/Link';
 import { View } from '#/quarl/old/View';

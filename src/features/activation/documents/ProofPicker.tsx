@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useActivationCard } from '#/features/activation/fields/ActivationCard';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Picker } from '#/shared/forms/Picker';
 import type { PickerOption } from '#/shared/forms/PickerSheet';

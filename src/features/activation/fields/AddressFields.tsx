@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
 import { STATE_OPTIONS } from '#/features/activation/record/states';
+import { useTranslation } from '#/i18n/i18n';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
 import { TextField, type TextFieldProps } from '#/shared/forms/TextField';
 import { ActivationFormField } from './ActivationFormField';

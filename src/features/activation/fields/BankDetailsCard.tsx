@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { removeBlanks } from '#/shared/forms/removeBlanks';
 import { TextField } from '#/shared/forms/TextField';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';

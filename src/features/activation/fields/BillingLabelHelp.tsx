@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useFaqPage } from '#/features/activation/useFaqPage';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { LinkButton } from '#/shared/components/LinkButton';
 

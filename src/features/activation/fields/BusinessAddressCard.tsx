@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { trackOnForm } from '#/features/activation/formEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { CheckField } from '#/shared/forms/CheckField';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { AddressFields } from './AddressFields';

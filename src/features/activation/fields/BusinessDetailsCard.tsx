@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import {
   type BusinessCategory,
   getSubCategories,
   OTHER_BUSINESS,
 } from '#/features/activation/record/businessCategories';
 import { getOfferedBusinessTypes } from '#/features/activation/record/businessTypes';
+import { useTranslation } from '#/i18n/i18n';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';

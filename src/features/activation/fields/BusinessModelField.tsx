@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { TextField, type TextFieldProps } from '#/shared/forms/TextField';
 
 const LONGEST_MODEL = 255;

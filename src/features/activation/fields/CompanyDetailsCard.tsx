@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { isAsked } from '#/features/activation/record/activationTabs';
+import { useTranslation } from '#/i18n/i18n';
 import { CheckField } from '#/shared/forms/CheckField';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Check } from '#/quarl/icons/Check';
 import { PhoneField } from '#/shared/forms/PhoneField';
 import { TextField } from '#/shared/forms/TextField';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
 import { BANK_DETAILS_QUERY } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
 

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { isCheckFailed } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
+import { useTranslation } from '#/i18n/i18n';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { ADDRESS_BY_PINCODE_QUERY } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
@@ -8,6 +7,7 @@ import {
   type BusinessSubCategory,
   OTHER_BUSINESS,
 } from '#/features/activation/record/businessCategories';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionListItem } from '#/quarl/ActionList';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { View } from '#/quarl/old/View';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';

@@ -1,12 +1,12 @@
-import type { TFunction } from 'i18next';
 import { string } from 'yup';
 import { STATES } from '#/features/activation/record/states';
+import type { Translate } from '#/i18n/i18n';
 
 export const PIN_CODE = /^[1-9]\d{5}$/;
 const LETTERS_AND_BLANKS = /^[a-z ]*$/i;
 
 /** For the fields of both address cards. */
-export function createAddressRules(t: TFunction) {
+export function createAddressRules(t: Translate) {
   const text = string().trim().required(t('activation.required'));
   const city = text.matches(LETTERS_AND_BLANKS, t('businessDetailsValidationSchema.invalidCity'));
   const pin = string()

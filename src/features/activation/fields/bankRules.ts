@@ -1,11 +1,11 @@
-import type { TFunction } from 'i18next';
 import { string } from 'yup';
 import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
+import type { Translate } from '#/i18n/i18n';
 
 export const ACCOUNT_NUMBER = /^\d{9,18}$/;
 
 /** For the fields of the `BankDetailsCard`. */
-export function createBankRules(t: TFunction) {
+export function createBankRules(t: Translate) {
   const text = string().trim().required(t('activation.required'));
   return {
     bankAccountNumber: text,

@@ -1,7 +1,7 @@
-import type { TFunction } from 'i18next';
 import { string } from 'yup';
 import { isAsked } from '#/features/activation/record/activationTabs';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 
 const CIN_LENGTH = 21;
 const CIN = /^[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6}$/i;
@@ -9,7 +9,7 @@ const CIN = /^[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6}$/i;
 const LLPIN = /^([a-z]{3}-\d{4}|f\w{3}-\d{4}|[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6})$/i;
 export const GSTIN = /^\d{2}[a-z]{5}\d{4}[a-z][a-z\d]z[a-z\d]$/i;
 
-function createCinRule(t: TFunction, type: MerchantBusinessTypeEnum | null | undefined) {
+function createCinRule(t: Translate, type: MerchantBusinessTypeEnum | null | undefined) {
   if (!isAsked('cin', type)) return string();
   if (type === 'LLP') {
     return string()
@@ -26,7 +26,7 @@ function createCinRule(t: TFunction, type: MerchantBusinessTypeEnum | null | und
 
 /** For the fields of the `CompanyDetailsCard`. */
 export function createCompanyRules(
-  t: TFunction,
+  t: Translate,
   type: MerchantBusinessTypeEnum | null | undefined,
 ) {
   return {

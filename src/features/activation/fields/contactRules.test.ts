@@ -1,9 +1,9 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import { createContactRules } from './contactRules';
 
-const rules = createContactRules(((key: string) => key) as TFunction);
+const rules = createContactRules(((key: string) => key) as Translate);
 const RIGHT = {
   contactName: 'Asha Rao',
   contactEmail: 'asha@loom.example',

@@ -1,7 +1,7 @@
-import type { TFunction } from 'i18next';
 import { string } from 'yup';
 import { isAsked } from '#/features/activation/record/activationTabs';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import { createNameRule } from './nameRules';
 
 const PAN_LENGTH = 10;
@@ -11,7 +11,7 @@ const LONGEST_BILLING_LABEL = 255;
 const PERSONS_PAN = /^[a-z]{3}p[a-z]\d{4}[a-z]$/i;
 const COMPANYS_PAN = /^[a-z]{3}[abcfghjlt][a-z]\d{4}[a-z]$/i;
 
-export function createPanRule(t: TFunction, pattern: RegExp) {
+export function createPanRule(t: Translate, pattern: RegExp) {
   return string()
     .trim()
     .length(PAN_LENGTH, t('businessDetailsValidationSchema.panMinCharacters'))
@@ -19,7 +19,7 @@ export function createPanRule(t: TFunction, pattern: RegExp) {
 }
 
 /** For the fields of the `PanDetailsCard`. */
-export function createPanRules(t: TFunction, type: MerchantBusinessTypeEnum | null | undefined) {
+export function createPanRules(t: Translate, type: MerchantBusinessTypeEnum | null | undefined) {
   return {
     companyPan: isAsked('companyPan', type) ? createPanRule(t, COMPANYS_PAN) : string(),
     businessName: isAsked('businessName', type)

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /** All lines of business that a merchant can choose from; none until they have loaded. */

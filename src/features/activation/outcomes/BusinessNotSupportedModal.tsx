@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 
 type BusinessNotSupportedModalProps = {

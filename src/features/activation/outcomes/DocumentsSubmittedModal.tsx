@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import type { DedupeStatus } from '#/features/activation/record/activationRecord';
+import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 
 type DocumentsSubmittedModalProps = {

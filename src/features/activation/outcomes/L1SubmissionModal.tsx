@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { KESTRANE_DASHBOARD_URL, SUPPORT_URL } from '#/core/urls/urls';
 import { trackOnForm } from '#/features/activation/formEvents';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { BusinessNotSupportedModal } from './BusinessNotSupportedModal';

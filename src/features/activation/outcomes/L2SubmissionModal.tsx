@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';

@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error } from '#/shared/components/Error';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
 import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsCard';
 import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';

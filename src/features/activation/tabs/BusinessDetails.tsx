@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
 import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
 import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
@@ -10,6 +9,7 @@ import {
   isL1Completed,
 } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import AuthStorage from '#/core/store/AuthStorage';
 import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
@@ -13,6 +12,7 @@ import {
   readStoredValue,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { trackOnForm } from '#/features/activation/formEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker, { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { makePhoneNumber } from '#/core/formats/phoneNumbers';
 import { constructTranslatedSentence } from '#/core/formats/text';
@@ -18,6 +17,7 @@ import {
   NOTIFICATION_WHATSAPP_OPT_IN_MUTATION,
   USER_CONTACT_DETAILS_UPDATE_MUTATION,
 } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { WhatsAppCheckbox } from '#/shared/components/WhatsAppCheckbox';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { VALIDATE_COUPON_MUTATION } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';

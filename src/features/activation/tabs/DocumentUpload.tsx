@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
@@ -10,6 +9,7 @@ import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionMo
 import { useL2Outcome } from '#/features/activation/outcomes/useL2Outcome';
 import { readStoredValue } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';

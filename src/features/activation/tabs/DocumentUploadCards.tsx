@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AadhaarEsignCard } from '#/features/activation/aadhaar/AadhaarEsignCard';
 import { ContactEmailVerificationCard } from '#/features/activation/contactEmail/ContactEmailVerificationCard';
 import { AdditionalDocumentCard } from '#/features/activation/documents/AdditionalDocumentCard';
@@ -16,6 +15,7 @@ import {
   isBankVerificationCardVisible,
   isDocumentUploadFormatDescriptionVisible,
 } from '#/features/activation/record/documentCards';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
@@ -10,6 +9,7 @@ import {
   isTabFilled,
 } from '#/features/activation/record/activationTabs';
 import { useFaqPage } from '#/features/activation/useFaqPage';
+import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { Divider } from '#/shared/components/surface/Divider';

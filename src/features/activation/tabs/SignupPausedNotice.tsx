@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { openUrl } from '#/platform/openUrl';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';

@@ -1,8 +1,8 @@
 import type { FormikValues } from 'formik';
 import { type ReactNode, useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { trackOnForm } from '#/features/activation/formEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { Form } from '#/shared/forms/Form';
 import type { FormState } from '#/shared/forms/useForm';
 

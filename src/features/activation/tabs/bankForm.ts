@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { object } from 'yup';
 import { createBankRules } from '#/features/activation/fields/bankRules';
 import { createCompanyRules } from '#/features/activation/fields/companyRules';
@@ -11,6 +10,7 @@ import {
 import { getAccountOwner } from '#/features/activation/record/activationRecord';
 import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 type Fields = Record<string, unknown>;
@@ -21,7 +21,7 @@ export function readBankDetails(record: ActivationData) {
 }
 
 export function createBankTabRules(
-  t: TFunction,
+  t: Translate,
   type: MerchantBusinessTypeEnum | null | undefined,
 ) {
   return object({ ...createBankRules(t), ...createCompanyRules(t, type) });

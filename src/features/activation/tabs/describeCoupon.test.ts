@@ -1,12 +1,12 @@
-import type { TFunction } from 'i18next';
 import { afterEach, expect, test, vi } from 'vitest';
 import texts from '#/i18n/en/activation.json';
+import type { Translate } from '#/i18n/i18n';
 import { describeCoupon } from './describeCoupon';
 
 const t = ((key: string) =>
   (texts.contactDetails as Record<string, string>)[
     key.replace('contactDetails.', '')
-  ]) as TFunction;
+  ]) as Translate;
 
 afterEach(() => vi.useRealTimers());
 

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays';
-import type { TFunction } from 'i18next';
 import { getCouponExpiryDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import type { Translate } from '#/i18n/i18n';
 
 type Coupon = {
   /** In the currency's lowest unit. */
@@ -11,7 +11,7 @@ type Coupon = {
 };
 
 /** Says what a coupon is worth, and until when if it ends. */
-export function describeCoupon(t: TFunction, { credits, expiryDays }: Coupon) {
+export function describeCoupon(t: Translate, { credits, expiryDays }: Coupon) {
   const lastDay = expiryDays && getCouponExpiryDisplayDateFormat(addDays(new Date(), expiryDays));
   const ending = lastDay
     ? ` ${t('contactDetails.couponCodeValidityDatePlaceholder')} ${lastDay}.`

@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { object } from 'yup';
 import { createAddressRules } from '#/features/activation/fields/addressRules';
 import { createPanRules } from '#/features/activation/fields/panRules';
@@ -10,6 +9,7 @@ import {
 import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
 import { completeAddresses, isSameAddress } from '#/features/activation/record/merchantAddresses';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 type Fields = Record<string, unknown>;
@@ -21,7 +21,7 @@ export function readDetails(record: ActivationData) {
 
 /** These judge both addresses. What they say of one that nobody sees is left aside by the save. */
 export function createDetailsRules(
-  t: TFunction,
+  t: Translate,
   type: MerchantBusinessTypeEnum | null | undefined,
 ) {
   return object({ ...createPanRules(t, type), ...createAddressRules(t) });

@@ -1,6 +1,6 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
@@ -95,7 +95,7 @@ test.each([
   ['shopEstablishmentNumber', '12345678', undefined],
 ] as const)('as %s, "%s" is told: %s', (name, text, error) => {
   const values = { ...readDocumentForm(createRecord('PROPRIETORSHIP')), [name]: text };
-  const t = ((key: string) => key) as TFunction;
+  const t = ((key: string) => key) as Translate;
   expect(findErrors(createDocumentRules(t, name), values)[name]).toBe(error);
   expect(findErrors(createDocumentRules(t, null), values)[name]).toBeUndefined();
 });

@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { AADHAAR_FIELDS, createAadhaarRules } from '#/features/activation/aadhaar/aadhaarRules';
 import { GSTIN } from '#/features/activation/fields/companyRules';
@@ -12,6 +11,7 @@ import {
   hasUploadedAddressProof,
   isEsignAadhaarCardVisible,
 } from '#/features/activation/record/documentCards';
+import type { Translate } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ONBOARDING_CONSENT_URLS } from './legalPages';
 
@@ -43,7 +43,7 @@ export function getAskedNumber(record: ActivationData, businessProof: string) {
 
 type AskedNumber = ReturnType<typeof getAskedNumber>;
 
-export function createDocumentRules(t: TFunction, askedNumber: AskedNumber) {
+export function createDocumentRules(t: Translate, askedNumber: AskedNumber) {
   const number = string().trim().required(t('activation.required'));
   const shopNumberLength = t('documentUpload.shopEstablishmentValidationMessage');
   return object({

@@ -1,13 +1,13 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
 import type {
   BusinessCategory,
   BusinessSubCategory,
 } from '#/features/activation/record/businessCategories';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import { createOverviewRules } from './overviewForm';
 
-const t = ((key: string) => key) as TFunction;
+const t = ((key: string) => key) as Translate;
 
 type Flow = BusinessSubCategory['activationFlow'];
 const createSubCategory = (

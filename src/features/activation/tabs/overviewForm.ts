@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { createContactNameRule } from '#/features/activation/fields/nameRules';
 import type { ActivationField } from '#/features/activation/record/activationFields';
@@ -8,6 +7,7 @@ import {
   isSupported,
 } from '#/features/activation/record/businessCategories';
 import { BUSINESS_TYPES } from '#/features/activation/record/businessTypes';
+import type { Translate } from '#/i18n/i18n';
 
 export const OVERVIEW_FIELDS = [
   'businessType',
@@ -25,7 +25,7 @@ type Questions = {
   isContactNameAsked: boolean;
 };
 
-export function createOverviewRules(t: TFunction, questions: Questions) {
+export function createOverviewRules(t: Translate, questions: Questions) {
   const { categories, hasWebsite, isContactNameAsked } = questions;
   const isListed = (list: readonly string[], chosen = '') =>
     categories.length ? list.includes(chosen) : Boolean(chosen);

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { Tracker } from '#/features/auth/loginEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';

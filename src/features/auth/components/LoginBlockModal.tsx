@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { LoginRefusal } from '#/features/auth/session/canUserLogin';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Modal } from '#/shared/components/Modal';
 

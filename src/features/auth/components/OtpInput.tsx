@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { readCode } from '#/core/formats/oneTimeCode';
+import { useTranslation } from '#/i18n/i18n';
 import { TextInput } from '#/quarl/old/TextInput';
 import { testId } from '#/shared/theme/testIds';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Eye } from '#/quarl/icons/Eye';
 import { EyeOff } from '#/quarl/icons/EyeOff';
 import { TextInput } from '#/quarl/old/TextInput';

@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { formatApolloError } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
@@ -11,6 +10,7 @@ import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { isValidPassword } from '#/features/auth/validators';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { formatApolloError } from '#/core/formats/text';
 import { AccountNotFoundModal } from '#/features/auth/components/AccountNotFoundModal';
 import { AuthBase } from '#/features/auth/components/AuthBase';
@@ -10,6 +9,7 @@ import { useGoogleOAuth } from '#/features/auth/components/useGoogleOAuth';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
+import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { trackLock, trackLockRequest, trackLockResult } from './lockEvents';

@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
@@ -11,6 +10,7 @@ import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { LOGIN_OTP_VERIFY_MUTATION } from '#/features/auth/signInDocuments';
 import { isValidOtp } from '#/features/auth/validators';
 import { isCodeUsedUp, type OtpVerifyAnswer } from '#/features/auth/verificationErrors';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

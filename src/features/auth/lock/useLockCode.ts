@@ -1,10 +1,10 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
 import { LOGIN_OTP_RESEND_MUTATION } from '#/features/auth/signInDocuments';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import type { Country } from '#/core/country/countries';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';

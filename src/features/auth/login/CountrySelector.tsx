@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { type Country, countryList } from '#/core/country/countries';
+import { useTranslation } from '#/i18n/i18n';
 import { Check } from '#/quarl/icons/Check';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,12 +1,12 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError, isValidEmail } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { Logo } from '#/features/auth/components/Logo';
 import { createTracker } from '#/features/auth/loginEvents';
 import { RESET_PASSWORD_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { Link } from '#/quarl/old/Link';

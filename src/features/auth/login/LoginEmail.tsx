@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
@@ -12,6 +11,7 @@ import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

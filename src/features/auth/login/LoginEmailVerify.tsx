@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
@@ -12,6 +11,7 @@ import {
   LOGIN_EMAIL_VERIFY_MUTATION,
   RESEND_EMAIL_OTP_MUTATION,
 } from '#/features/auth/signInDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
@@ -14,6 +13,7 @@ import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { isValidEmail, isValidPhone } from '#/features/auth/validators';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { Button } from '#/quarl/old/Button';

@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
@@ -10,6 +9,7 @@ import { SEND_ACCOUNT_VERIFICATION_MUTATION } from '#/features/auth/signInDocume
 import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { TOO_MANY_CODES } from '#/features/auth/verificationErrors';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';

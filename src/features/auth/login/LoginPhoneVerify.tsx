@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
@@ -16,6 +15,7 @@ import {
 } from '#/features/auth/signInDocuments';
 import { TOO_MANY_CODES } from '#/features/auth/verificationErrors';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

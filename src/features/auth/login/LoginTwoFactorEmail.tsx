@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
@@ -16,6 +15,7 @@ import {
   RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION,
 } from '#/features/auth/signInDocuments';
 import { isValidOtp } from '#/features/auth/validators';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

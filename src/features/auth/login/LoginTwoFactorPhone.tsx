@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
@@ -9,6 +8,7 @@ import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/features/auth/signInDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppRoute } from '#/routes/useAppNavigation';

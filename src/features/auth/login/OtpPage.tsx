@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { OtpInput } from '#/features/auth/components/OtpInput';
 import { ResendPrompt } from '#/features/auth/components/ResendPrompt';
 import type { Tracker } from '#/features/auth/loginEvents';
 import { isValidOtp } from '#/features/auth/validators';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { testId } from '#/shared/theme/testIds';

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
 import type { Tracker } from '#/features/auth/loginEvents';
 import { isValidPassword } from '#/features/auth/validators';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { testId } from '#/shared/theme/testIds';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { PRIVACY_URL, TERMS_AND_CONDITIONS_URL } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

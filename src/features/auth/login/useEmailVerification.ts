@@ -1,9 +1,9 @@
 import { useMutation } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { useNextStep } from '#/features/auth/stepUp/useNextStep';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { formatApolloError } from '#/core/formats/text';
 import { useGoogleOAuth } from '#/features/auth/components/useGoogleOAuth';
 import type { Tracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
+import { useTranslation } from '#/i18n/i18n';
 import { GoogleSignInError } from '#/platform/googleAccount';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 

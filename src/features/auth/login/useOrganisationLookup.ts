@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type Country, India } from '#/core/country/countries';
 import { storeOrganisation, storeSecondBrand } from '#/features/auth/session/storedSession';
+import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /** Finds the organisation that serves the chosen country: the user signs in to that one. */

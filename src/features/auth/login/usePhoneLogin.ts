@@ -1,10 +1,10 @@
 import { useMutation } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
 import type { Tracker } from '#/features/auth/loginEvents';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

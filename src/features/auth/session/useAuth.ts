@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
@@ -7,6 +6,7 @@ import AuthStorage from '#/core/store/AuthStorage';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
+import { useTranslation } from '#/i18n/i18n';
 import { navigate, navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

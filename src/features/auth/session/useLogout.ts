@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import { getSessionSignal } from '#/core/graphql/currentSession';
@@ -8,6 +7,7 @@ import { withTimeLimit } from '#/core/timeLimit';
 import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
+import { useTranslation } from '#/i18n/i18n';
 import { restartApp } from '#/platform/restart';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useAuthContext } from './AuthContext';

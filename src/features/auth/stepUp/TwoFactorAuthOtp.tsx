@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
+import { useTranslation } from '#/i18n/i18n';
 import { getTwoFactorFeatureName } from './twoFactorFeatureName';
 
 /** What the user is about to change, with the blanks that part it from the words around it. */

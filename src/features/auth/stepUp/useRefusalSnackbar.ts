@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { formatApolloError } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 
 /** Tells why something was turned down, as far as the reason is known. */

@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
 import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

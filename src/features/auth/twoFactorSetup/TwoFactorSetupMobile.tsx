@@ -1,12 +1,12 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
 import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
 import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { TextInput } from '#/quarl/old/TextInput';
 import RouteNames from '#/routes/RouteNames';

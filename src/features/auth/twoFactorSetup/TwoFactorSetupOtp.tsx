@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { phoneVerifications } from './phoneVerifications';

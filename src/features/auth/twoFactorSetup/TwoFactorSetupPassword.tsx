@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
 import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
 import { isValidPassword } from '#/features/auth/validators';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

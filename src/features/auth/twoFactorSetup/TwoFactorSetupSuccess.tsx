@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { findStepUpRoute } from '#/features/auth/stepUp/findStepUpRoute';
 import { useNextStep } from '#/features/auth/stepUp/useNextStep';
+import { useTranslation } from '#/i18n/i18n';
 import { UpdateSuccessBase } from './UpdateSuccessBase';
 
 const DURATION_MS = 1000;

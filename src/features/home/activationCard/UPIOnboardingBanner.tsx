@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type {
   MerchantActivationStatusEnum,
   UpiTerminalProcurementStatusEnum,
 } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';
 import { CheckCircle } from '#/quarl/icons/CheckCircle';
 import { Loader } from '#/quarl/icons/Loader';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { useCountry } from '#/core/country/CountryProvider';
 import { Malaysia } from '#/core/country/countries';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
 import { toAmount } from '#/core/formats/money';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import type { getBalance } from './balance';

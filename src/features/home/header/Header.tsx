@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { MoreVerticalIcon } from '#/quarl/icons/MoreVertical';
 import { Text } from '#/quarl/old/Text';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { SearchIcon } from '#/quarl/icons/Search';
 import RouteNames from '#/routes/RouteNames';

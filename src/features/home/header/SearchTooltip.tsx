@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';

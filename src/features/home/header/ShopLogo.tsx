@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useEventDelight } from '#/features/home/widgets/useEventDelight';
+import { useTranslation } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { EventLogo } from './EventLogo';
 import { Logo } from './Logo';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useTranslation } from '#/i18n/i18n';
 import { usePopUp } from '#/shared/components/modal/usePopUp';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 

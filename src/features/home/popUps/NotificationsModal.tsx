@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
+import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useHomeRoute } from '#/features/home/useHomeRoute';
 import { listApiKeys } from '#/features/products/gateway/listApiKeys';
 import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

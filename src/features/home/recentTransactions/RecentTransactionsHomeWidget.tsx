@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { RECENT_TRANSACTION_HOME_WIDGET_LOAD } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -8,6 +7,7 @@ import { toAmount } from '#/core/formats/money';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

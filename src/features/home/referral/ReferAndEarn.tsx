@@ -1,6 +1,5 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames, AppScreenNames } from '#/core/analytics/screenNames';
@@ -10,6 +9,7 @@ import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
+import { useTranslation } from '#/i18n/i18n';
 import { copyText } from '#/platform/clipboard';
 import { hapticVibrate } from '#/platform/haptics';
 import { shareText } from '#/platform/share';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Copy } from '#/quarl/icons/Copy';
 import { Refresh } from '#/quarl/icons/Refresh';
 import { Button } from '#/quarl/old/Button';

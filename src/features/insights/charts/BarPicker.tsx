@@ -1,15 +1,15 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
 import { formatNumberToAmount, toAmount } from '#/core/formats/money';
 import type { AnalyticsDayPoint } from '#/features/insights/dayPoints';
-import { dateLocale } from '#/i18n/i18n';
+import { dateLocale, useTranslation } from '#/i18n/i18n';
 import { adjustBySteps } from '#/platform/adjustable';
 import { keepSidewaysSwipes } from '#/platform/sidewaysSwipes';
 import { useFocusRing } from '#/quarl/useFocusRing';
+import { countPayments } from '../countPayments';
 import type { DayPicking } from './ChartProps';
 
 interface BarPickerProps extends DayPicking {
@@ -43,7 +43,7 @@ export function BarPicker(props: BarPickerProps) {
   const describe = ({ createdAt, sum, count = 0 }: AnalyticsDayPoint) => {
     const day = format(parseISO(createdAt), 'd MMMM', { locale: dateLocale });
     const amount = formatNumberToAmount({ amount: toAmount(sum), currency: activeCurrency });
-    return `${day}: ${amount}, ${count} ${t('common.payments', { count })}`;
+    return `${day}: ${amount}, ${countPayments(count, t)}`;
   };
 
   return (

@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { BarChart } from '#/features/insights/charts/BarChart';
 import { getMonthPlot, layOutBars } from '#/features/insights/charts/barLayout';
 import { ValueAxis } from '#/features/insights/charts/ValueAxis';
 import type { AnalyticsDayPoint } from '#/features/insights/dayPoints';
+import { useTranslation } from '#/i18n/i18n';
 import { Maximize } from '#/quarl/icons/Maximize';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -7,6 +6,7 @@ import { takesPayments } from '#/features/activation/record/takesPayments';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,5 +1,4 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -7,6 +6,7 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { SUPPORT_URL, TERMS_AND_CONDITIONS_URL } from '#/core/urls/urls';
 import { WebviewBaseUrlType } from '#/core/urls/webviewBaseUrl';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isL1Completed } from '#/features/activation/record/activationRecord';
 import { useActivation } from '#/features/activation/record/useActivation';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { VectorAnimation } from '#/platform/VectorAnimation';
 import { DURATIONS } from '#/quarl/motion';
 import { NightBackground } from '#/quarl/NightBackground';

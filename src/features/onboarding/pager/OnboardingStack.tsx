@@ -1,5 +1,4 @@
 import { type ComponentType, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useFaqPage } from '#/features/activation/useFaqPage';
@@ -8,6 +7,7 @@ import { BusinessAddressDetails } from '#/features/onboarding/pages/BusinessAddr
 import { BusinessOverview } from '#/features/onboarding/pages/BusinessOverview';
 import { PanDetails } from '#/features/onboarding/pages/PanDetails';
 import { PaymentHandleDetails } from '#/features/onboarding/pages/PaymentHandleDetails';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

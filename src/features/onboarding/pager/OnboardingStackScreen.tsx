@@ -1,6 +1,6 @@
 import type { FormikValues } from 'formik';
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Form } from '#/shared/forms/Form';
 import type { FormState } from '#/shared/forms/useForm';

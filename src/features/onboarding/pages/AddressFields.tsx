@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { PinField } from '#/features/activation/fields/PinField';
 import { STATE_OPTIONS } from '#/features/activation/record/states';
 import type { createPageTracker } from '#/features/onboarding/pager/pageEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
 import { TextField } from '#/shared/forms/TextField';
 import { testId } from '#/shared/theme/testIds';

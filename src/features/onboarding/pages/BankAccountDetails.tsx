@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { IfscField } from '#/features/activation/fields/IfscField';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
@@ -10,6 +9,7 @@ import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingSta
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
 import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';

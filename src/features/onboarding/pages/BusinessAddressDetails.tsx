@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
@@ -7,6 +6,7 @@ import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingSta
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
 import { ADDRESS_BY_PINCODE_QUERY } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { CheckField } from '#/shared/forms/CheckField';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useForm } from '#/shared/forms/useForm';

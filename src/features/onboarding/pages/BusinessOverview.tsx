@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { readFields } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
@@ -7,6 +6,7 @@ import { BUSINESS_CATEGORIES_QUERY, BUSINESS_TYPES_QUERY } from '#/features/onbo
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, View } from 'react-native';
 import { SubCategorySheet } from '#/features/activation/fields/SubCategorySheet';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { PickerBox } from '#/shared/forms/PickerBox';
 import { useFormContext } from '#/shared/forms/useFormContext';

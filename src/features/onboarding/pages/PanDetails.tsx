@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
@@ -13,6 +12,7 @@ import {
   MERCHANT_ACTIVATION_MUTATION,
   MERCHANT_CONFIG_QUERY,
 } from '#/graphql/activationFormDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { BottomSheet } from '#/quarl/BottomSheet';
 import { Illustration } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';

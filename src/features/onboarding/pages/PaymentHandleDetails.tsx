@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { isNewlyActivated } from '#/features/onboarding/isNewlyActivated';
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
@@ -9,6 +8,7 @@ import { PaymentHandleElevatedView } from '#/features/products/handle/PaymentHan
 import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
 import { findHandle } from '#/features/products/handle/usePaymentHandle';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
 import { LinkButton } from '#/quarl/LinkButton';
 import { Button } from '#/quarl/old/Button';

@@ -1,6 +1,5 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import {
   MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY,
@@ -21,6 +20,7 @@ import {
   SlugSuggestions,
 } from '#/features/products/handle/SlugHelp';
 import { useSlugSave } from '#/features/products/handle/useSlugSave';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';

@@ -1,8 +1,8 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { ACCOUNT_NUMBER, createBankRules } from '#/features/activation/fields/bankRules';
+import type { Translate } from '#/i18n/i18n';
 
-export function createAccountRules(t: TFunction) {
+export function createAccountRules(t: Translate) {
   return object({
     ...createBankRules(t),
     bankAccountNumber: string()

@@ -1,5 +1,5 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
@@ -9,7 +9,7 @@ import {
   readAddresses,
 } from './addressAnswers';
 
-const t = ((key: string) => key) as TFunction;
+const t = ((key: string) => key) as Translate;
 const createRecord = (type: string, address = {}) =>
   ({ business: { type: { value: type }, address } }) as ActivationData;
 

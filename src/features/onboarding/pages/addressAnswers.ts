@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { object, type StringSchema, string } from 'yup';
 import { createAddressRules, PIN_CODE } from '#/features/activation/fields/addressRules';
 import {
@@ -7,6 +6,7 @@ import {
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import { completeAddresses, isSameAddress } from '#/features/activation/record/merchantAddresses';
+import type { Translate } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const ADDRESS_FIELDS = [
@@ -34,7 +34,7 @@ export function isIndividual(record: ActivationData) {
 }
 
 /** An address that isn't asked for may hold anything. */
-export function createAddressPageRules(t: TFunction, record: ActivationData) {
+export function createAddressPageRules(t: Translate, record: ActivationData) {
   const rules = createAddressRules(t);
   const text = rules.businessRegisteredAddress;
   const pin = text.matches(PIN_CODE, t('businessDetailsValidationSchema.invalidPinCode'));

@@ -1,6 +1,6 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
 import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import {
   createOverviewRules,
@@ -9,7 +9,7 @@ import {
   type ParentCategories,
 } from './overviewAnswers';
 
-const t = ((key: string) => key) as TFunction;
+const t = ((key: string) => key) as Translate;
 
 const createSubCategory = (
   value: string,

@@ -1,4 +1,3 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import {
   type ActivationField,
@@ -11,6 +10,7 @@ import type {
 } from '#/features/onboarding/documents';
 import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
 import type { ResultOf } from '#/graphql/graphql';
+import type { Translate } from '#/i18n/i18n';
 
 export const OVERVIEW_FIELDS = [
   'billingLabel',
@@ -64,7 +64,7 @@ export function getActivationFlow(parentCategories: ParentCategories, answers: O
     : subCategory?.activationFlow;
 }
 
-export function createOverviewRules(t: TFunction, parentCategories: ParentCategories) {
+export function createOverviewRules(t: Translate, parentCategories: ParentCategories) {
   const text = string().trim().required(t('activation.required'));
   return object({
     billingLabel: text,

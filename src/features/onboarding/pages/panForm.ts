@@ -1,10 +1,10 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { createPanRule } from '#/features/activation/fields/panRules';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
 import { isPanDetailsComplete } from '#/features/onboarding/pager/onboardingPages';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const PAN = /^[a-z]{5}\d{4}[a-z]$/i;
@@ -45,7 +45,7 @@ export function hasAllNames(fields: PanField[]) {
   );
 }
 
-export function createPanPageRules(t: TFunction, fields: PanField[]) {
+export function createPanPageRules(t: Translate, fields: PanField[]) {
   const pan = createPanRule(t, PAN);
   const name = string().trim().required(t('activation.required'));
   const rules = { promoterPan: pan, promoterPanName: name, companyPan: pan, businessName: name };

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { toAmount } from '#/core/formats/money';
 import {
   ConfirmationModal,
@@ -7,6 +6,7 @@ import {
 import type { CaptureOrder } from '#/features/paymentDetails/orders/moneyOrder';
 import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
 import type { Payment } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import { testId } from '#/shared/theme/testIds';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
+import { useTranslation } from '#/i18n/i18n';
 import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { forgetOrder, isOrderWatched, type OrderState } from './moneyOrders';
 

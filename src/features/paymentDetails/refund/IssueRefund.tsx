@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
@@ -9,6 +8,7 @@ import type { RefundOrder } from '#/features/paymentDetails/orders/moneyOrder';
 import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
 import type { Payment } from '#/graphql/Payment';
+import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { AddFundsDetour } from './AddFundsDetour';
 import { IssueRefundInitiation } from './IssueRefundInitiation';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -6,6 +5,7 @@ import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
 import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { Amount } from '#/quarl/old/Amount';
 import { Button } from '#/quarl/old/Button';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 
 export function AddLink({ onClick, testID }: { onClick: () => void; testID?: string }) {

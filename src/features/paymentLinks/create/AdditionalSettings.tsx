@@ -1,7 +1,7 @@
 import { type Dispatch, type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Pressable, StyleSheet } from 'react-native';
 import { getExpiryDisplayDateFormat } from '#/core/formats/dates';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';

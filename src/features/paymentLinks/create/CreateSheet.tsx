@@ -1,11 +1,11 @@
 import type { Dispatch } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { useCountry } from '#/core/country/CountryProvider';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { Mail } from '#/quarl/icons/Mail';
 import { Phone } from '#/quarl/icons/Phone';

@@ -1,10 +1,10 @@
 import { useReducer, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useTranslation } from '#/i18n/i18n';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { IconButton } from '#/quarl/IconButton';

@@ -1,6 +1,6 @@
 import { type Dispatch, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { PaymentLinkNote } from '#/features/paymentLinks/notes';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { TrashIcon } from '#/quarl/icons/Trash';
 import { Card } from '#/quarl/old/Card';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -7,6 +6,7 @@ import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { useSharePaymentLink } from '#/features/paymentLinks/useSharePaymentLink';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

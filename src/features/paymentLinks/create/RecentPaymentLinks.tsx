@@ -1,6 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -11,6 +10,7 @@ import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/inv
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { Caption } from '#/quarl/Caption';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
@@ -8,6 +7,7 @@ import { isValidEmail } from '#/core/formats/text';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
 import RouteNames from '#/routes/RouteNames';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { copyText } from '#/platform/clipboard';
 import { hapticVibrate } from '#/platform/haptics';
 import { Section } from '#/shared/components/Section';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { FeatureGate } from '#/core/gates/FeatureGate';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
+import { useTranslation } from '#/i18n/i18n';
 import { Section } from '#/shared/components/Section';
 import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';

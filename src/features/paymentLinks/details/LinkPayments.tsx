@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Amount } from '#/quarl/old/Amount';
 import { View } from '#/quarl/old/View';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { transformPaymentLinkIdByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { useTranslation } from '#/i18n/i18n';
 import { NotesRow } from '#/shared/components/NotesRow';
 import { Section } from '#/shared/components/Section';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

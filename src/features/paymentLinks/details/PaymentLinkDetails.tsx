@@ -1,11 +1,11 @@
 import { useApolloClient, useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { PAYMENT_LINK_BY_ID, PaymentLinkRow } from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import { Info } from '#/quarl/icons/Info';
 import type { RouteParams } from '#/routes/RouteParams';

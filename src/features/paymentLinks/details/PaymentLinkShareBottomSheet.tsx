@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
 import { toAmount } from '#/core/formats/money';
 import { useSharePaymentLink } from '#/features/paymentLinks/useSharePaymentLink';
+import { useTranslation } from '#/i18n/i18n';
 import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
 import { Box } from '#/quarl/Box';
 import { Button } from '#/quarl/Button';

@@ -1,4 +1,4 @@
-import type { TFunction } from 'i18next';
+import type { Translate } from '#/i18n/i18n';
 import { BellIcon } from '#/quarl/icons/Bell';
 import { MailIcon } from '#/quarl/icons/Mail';
 import { MessageIcon } from '#/quarl/icons/Message';
@@ -13,7 +13,7 @@ export function getPrimaryButtonDetails({
   phone,
   email,
   translate,
-}: Contacts & { translate: TFunction }) {
+}: Contacts & { translate: Translate }) {
   if (phone && email) {
     return { icon: BellIcon, text: translate('paymentLinkDetailsView.resendViaSmsAndMail') };
   }

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { EmptyState } from '#/shared/components/EmptyState';
 
 export function NoPaymentLinksFound() {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import type { PaymentLinkStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import type { SearchContextValue } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/Divider';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { Divider } from '#/shared/components/Divider';
 import { Error as ErrorView } from '#/shared/components/Error';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';

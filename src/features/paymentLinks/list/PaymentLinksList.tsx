@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { MOST_PAYMENT_LINKS, PAYMENT_LINKS_QUERY } from '#/features/paymentLinks/documents';
+import { useTranslation } from '#/i18n/i18n';
 import type { SearchContextValue } from '#/routes/SearchContext';
 import { Error as ErrorView } from '#/shared/components/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { isValidEmail } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import type { SearchContextValue } from '#/routes/SearchContext';
 import { Search } from '#/shared/components/Search';

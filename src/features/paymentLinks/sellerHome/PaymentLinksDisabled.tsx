@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { EmptyState } from '#/shared/components/EmptyState';
 import { testId } from '#/shared/theme/testIds';
 import { EPOSContentContainer } from './EPOSContentContainer';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PaymentsSearch } from '#/features/payments/search/PaymentsSearch';
+import { useTranslation } from '#/i18n/i18n';
 import { ListScreen } from '#/shared/lists/ListScreen';
 import { testId } from '#/shared/theme/testIds';
 import { FailedPaymentsList } from './FailedPaymentsList';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageBoolean } from '#/core/store/storageHooks';
 import { FAILED_PAYMENTS_QUERY } from '#/features/payments/documents';
@@ -16,6 +15,7 @@ import { TransactionsOnboarding } from '#/features/payments/list/TransactionsOnb
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
 import { useOverviewReload } from '#/features/payments/overview/useOverviewReload';
 import { PaymentListItem } from '#/features/payments/payments/PaymentListItem';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/Divider';

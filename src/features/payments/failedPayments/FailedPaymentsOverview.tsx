@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { OverviewCard } from '#/features/payments/overview/OverviewCard';
 import type { PeriodPreset } from '#/features/payments/overview/PaymentsOverviewDateRange';
 import { useFailureCounts } from '#/features/payments/overview/useFailureCounts';
 import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { Skeleton } from '#/quarl/Skeleton';

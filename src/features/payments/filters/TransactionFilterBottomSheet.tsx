@@ -1,9 +1,9 @@
 import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import type { PaymentMethodEnum, PaymentStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Checkbox } from '#/quarl/old/Checkbox';
 import { RadioGroup } from '#/quarl/old/RadioGroup';

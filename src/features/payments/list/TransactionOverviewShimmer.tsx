@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { SearchBarLook } from '#/features/payments/filters/SearchBarLook';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { RefreshIcon } from '#/quarl/icons/Refresh';
 import { LinkButton } from '#/quarl/LinkButton';
 import { EmptyState } from '#/shared/components/EmptyState';

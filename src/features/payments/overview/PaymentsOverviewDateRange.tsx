@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionList, ActionListItem } from '#/quarl/ActionList';
 import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
 import type { Period } from '#/shared/lists/period';

@@ -1,12 +1,11 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
-import { dateLocale } from '#/i18n/i18n';
+import { dateLocale, useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Error as ErrorView } from '#/shared/components/Error';

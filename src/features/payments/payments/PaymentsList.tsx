@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -21,6 +20,7 @@ import { PaymentsOverview } from '#/features/payments/overview/PaymentsOverview'
 import { useOverviewReload } from '#/features/payments/overview/useOverviewReload';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useSearchContext } from '#/routes/SearchContext';

@@ -1,8 +1,8 @@
 import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { FilterSheet } from '#/features/payments/filters/FilterSheet';
 import type { PaymentRefundStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { Text } from '#/quarl/Text';
 

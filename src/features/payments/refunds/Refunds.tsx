@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { ListScreen } from '#/shared/lists/ListScreen';
 import { testId } from '#/shared/theme/testIds';
 import { RefundsList } from './RefundsList';

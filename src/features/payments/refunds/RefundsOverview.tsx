@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
@@ -7,6 +6,7 @@ import { OverviewTotal } from '#/features/payments/overview/OverviewTotal';
 import type { PeriodPreset } from '#/features/payments/overview/PaymentsOverviewDateRange';
 import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
 import { usePaymentOverview } from '#/features/payments/overview/usePaymentOverview';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { Amount } from '#/quarl/old/Amount';

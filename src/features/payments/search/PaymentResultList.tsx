@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
@@ -7,6 +6,7 @@ import type { ListedPayment } from '#/features/payments/payments/PaymentListItem
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { Refund } from '#/quarl/icons/Refund';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

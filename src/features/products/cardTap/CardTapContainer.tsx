@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/icons/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 
 type ExitModalProps = {

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -10,6 +9,7 @@ import {
   createLinkMaker,
   describeCreatedLink,
 } from '#/features/paymentLinks/create/createLinkMaker';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { CloseIcon } from '#/quarl/icons/Close';
 import { Button } from '#/quarl/old/Button';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/i18n/i18n';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { IconButton } from '#/quarl/IconButton';
 import { CloseIcon } from '#/quarl/icons/Close';

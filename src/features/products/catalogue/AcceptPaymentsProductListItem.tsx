@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';

@@ -1,9 +1,9 @@
 import { useNavigationState } from '@react-navigation/native';
 import { Fragment, useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
+import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Divider } from '#/quarl/old/Divider';
 import { View } from '#/quarl/old/View';

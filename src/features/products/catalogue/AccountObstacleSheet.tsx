@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
+import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { BottomSheet, BottomSheetBody, BottomSheetFooter } from '#/quarl/BottomSheet';
 import { Button } from '#/quarl/Button';

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import {
@@ -7,6 +6,7 @@ import {
   type FTUXProductTypeIconsEnum,
   ftuxProductConfig,
 } from '#/core/remoteConfig/ftuxProductConfig';
+import { useTranslation } from '#/i18n/i18n';
 import { BottomSheet, BottomSheetBody, BottomSheetFooter } from '#/quarl/BottomSheet';
 import { Button } from '#/quarl/Button';
 import { Bars } from '#/quarl/icons/Bars';

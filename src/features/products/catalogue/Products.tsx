@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, type ScrollViewProps, StyleSheet, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -16,6 +15,7 @@ import {
 import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
 import { usePaymentHandleAccess } from '#/features/products/handle/usePaymentHandleAccess';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { Header } from '#/shared/components/Header';

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { Caption } from '#/quarl/Caption';
 import { Illustration, type IllustrationName } from '#/quarl/Illustration';
 import { Card } from '#/quarl/old/Card';

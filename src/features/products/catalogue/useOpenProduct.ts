@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PAYMENT_BUTTON_URL, PAYMENT_PAGES_URL, SUBSCRIPTIONS_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import type { PaymentsProductType } from './supportedProducts';

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
+import { useTranslation } from '#/i18n/i18n';
 import { VectorAnimation } from '#/platform/VectorAnimation';
 import { ArrowRight } from '#/quarl/icons/ArrowRight';
 import { NightBackground } from '#/quarl/NightBackground';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { ArrowLeftIcon } from '#/quarl/icons/ArrowLeft';
 import { NightBackground } from '#/quarl/NightBackground';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { AppShortcutsEnum } from '#/core/shortcuts/shortcuts';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
+import { useTranslation } from '#/i18n/i18n';
 import { getFadeDuration } from '#/quarl/motion';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

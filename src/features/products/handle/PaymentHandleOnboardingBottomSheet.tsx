@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { ProductIconDisc } from '#/features/products/catalogue/ProductIconDisc';
+import { useTranslation } from '#/i18n/i18n';
 import {
   BottomSheet,
   BottomSheetBody,

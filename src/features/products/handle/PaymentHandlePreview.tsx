@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
@@ -8,6 +7,7 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { typePlainAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useEscalations } from '#/features/activation/record/useEscalations';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import {
   BottomSheet,

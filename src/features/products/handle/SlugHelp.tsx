@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { CheckCircle } from '#/quarl/icons/CheckCircle';
 import { Failure } from '#/quarl/icons/Failure';
 import { Link } from '#/quarl/old/Link';

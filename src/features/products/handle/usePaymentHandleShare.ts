@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { toLowestAmountDenomination } from '#/core/formats/money';
+import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { sendRequest } from '#/shared/requests/sendRequest';

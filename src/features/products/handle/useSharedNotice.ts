@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';

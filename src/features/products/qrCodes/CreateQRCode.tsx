@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { readTypedAmount } from '#/core/formats/typedAmount';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
+import { useTranslation } from '#/i18n/i18n';
 import { os } from '#/platform/os';
 import { Failure } from '#/quarl/icons/Failure';
 import { Button } from '#/quarl/old/Button';

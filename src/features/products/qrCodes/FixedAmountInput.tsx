@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { View as NativeView } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { AmountInput } from '#/shared/components/AmountInput';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import {
   FlatList,
   Image,
@@ -8,6 +7,7 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import { os } from '#/platform/os';
 import { ArrowRight } from '#/quarl/icons/ArrowRight';
 import { Button } from '#/quarl/old/Button';

@@ -1,7 +1,7 @@
-import type { TFunction } from 'i18next';
 import { object, string } from 'yup';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import type { QrCodeUsageEnum } from '#/graphql/generated/enums';
+import type { Translate } from '#/i18n/i18n';
 
 /** In rupees. */
 const MIN_PAYMENT_AMOUNT_FOR_QR_CODE = 0.01;
@@ -27,7 +27,7 @@ export function hasFixedAmount({ usage, fixedAmount }: Pick<QrCodeForm, 'usage' 
   return usage === 'SINGLE_USE' || fixedAmount === 'Yes';
 }
 
-export function createQrCodeRules(t: TFunction) {
+export function createQrCodeRules(t: Translate) {
   return object({
     amount: string().when(['usage', 'fixedAmount'], ([usage, fixedAmount], amount) =>
       hasFixedAmount({ usage, fixedAmount })

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import type { Notice } from '#/features/account/bankAccount/chooseNotice';
 import { maskAccountNumber } from '#/features/accountUpdates/bankAccount/maskAccountNumber';
 import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
+import { useTranslation } from '#/i18n/i18n';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
 

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
@@ -9,6 +8,7 @@ import { useSettlementAccount } from '#/features/account/bankAccount/useSettleme
 import type { MerchantDetails } from '#/features/account/MerchantFacts';
 import { BankAccount } from '#/features/accountUpdates/bankAccount/BankAccount';
 import { BankDetailsReviewBottomsheet } from '#/features/accountUpdates/bankAccount/BankDetailsReviewBottomsheet';
+import { useTranslation } from '#/i18n/i18n';
 import { blockScreenCapture } from '#/platform/screenCapture';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

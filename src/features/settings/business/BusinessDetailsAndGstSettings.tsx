@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { useScroll } from '#/shared/settingsCards/useScroll';
 import { AccountDetails } from './AccountDetails';

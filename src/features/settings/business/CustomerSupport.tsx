@@ -1,9 +1,9 @@
 import { useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { CUSTOMER_SUPPORT_URL } from '#/core/urls/urls';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { useTranslation } from '#/i18n/i18n';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
@@ -8,6 +7,7 @@ import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetup
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { GstStatusEnum } from '#/features/accountUpdates/gstin/gstStatus';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 
 type GstBannerProps = {

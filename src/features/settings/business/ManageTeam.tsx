@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { MANAGE_TEAM_URL } from '#/core/urls/urls';
 import { DashboardGuide } from '#/features/settings/groups/DashboardGuide';
 import { IconTile } from '#/features/settings/groups/IconTile';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { useTranslation } from '#/i18n/i18n';
 import { Users } from '#/quarl/icons/Users';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { CHECKOUT_SETTINGS_URL } from '#/core/urls/urls';
 import { DashboardGuide } from '#/features/settings/groups/DashboardGuide';
@@ -7,6 +6,7 @@ import { IconTile } from '#/features/settings/groups/IconTile';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useCompanyPage } from '#/features/settings/groups/useCompanyPage';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import { Users } from '#/quarl/icons/Users';
 
 const screen = AppScreenNames.CHECKOUT_SETTINGS;

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
-import { useTranslation } from 'react-i18next';
 import { TouchableOpacity } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionList } from '#/quarl/ActionList';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Text } from '#/quarl/old/Text';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetupBottomSheet';
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
+import { useTranslation } from '#/i18n/i18n';
 import { Edit } from '#/quarl/icons/Edit';
 import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';

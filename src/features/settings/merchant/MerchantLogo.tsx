@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '#/features/home/header/Logo';
+import { useTranslation } from '#/i18n/i18n';
 import { Shimmer } from '#/shared/components/Shimmer';
 import type { MerchantDetails } from './useMerchantDetails';
 

@@ -1,10 +1,10 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useStorageString } from '#/core/store/storageHooks';
 import { USER_MERCHANTS_QUERY } from '#/features/settings/documents';
 import type { SettingsScreen } from '#/features/settings/settingsEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { UserSwitch } from '#/quarl/icons/UserSwitch';
 import { Button } from '#/quarl/old/Button';
 import { SwitchMerchant } from './SwitchMerchant';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import type { USER_MERCHANTS_QUERY } from '#/features/settings/documents';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { View } from '#/quarl/old/View';

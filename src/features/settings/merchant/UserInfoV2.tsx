@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { capitalize } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { Copy } from '#/quarl/icons/Copy';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Mail } from '#/quarl/icons/Mail';

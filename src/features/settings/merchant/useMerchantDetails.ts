@@ -1,9 +1,9 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useStorageString } from '#/core/store/storageHooks';
 import type { SettingsScreen } from '#/features/settings/settingsEvents';
 import { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 
 /** What the settings' first card tells of the merchant, in either version. */

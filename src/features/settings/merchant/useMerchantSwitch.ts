@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { setAnalyticsUserContext } from '#/core/analytics/AnalyticsTracker';
 import AuthStorage from '#/core/store/AuthStorage';
 import { storageKey } from '#/core/store/recentSearchKeys';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import type { SettingsScreen } from '#/features/settings/settingsEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { restartBeneath } from '#/routes/navigationRef';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { type MerchantChoice, storeMerchant } from './storeMerchant';

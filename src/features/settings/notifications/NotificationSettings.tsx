@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { SettingsPage } from '#/features/settings/SettingsPage';
+import { useTranslation } from '#/i18n/i18n';
 import { Message } from '#/quarl/icons/Message';
 import { WhatsAppIcon } from '#/shared/components/WhatsAppIcon';
 import { SwitchCard } from './channels/SwitchCard';

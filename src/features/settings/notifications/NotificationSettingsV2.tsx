@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
+import { useTranslation } from '#/i18n/i18n';
 import { SwitchCardV2 } from './channels/SwitchCardV2';
 import { useSmsNotification } from './channels/useSmsNotification';
 import { useWhatsAppNotification } from './channels/useWhatsAppNotification';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { CAPTURE_AND_REFUND_URL } from '#/core/urls/urls';
 import { DashboardGuide } from '#/features/settings/groups/DashboardGuide';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';

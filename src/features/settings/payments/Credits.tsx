@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { CREDIT_DETAILS_URL } from '#/core/urls/urls';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FAILED_PAYMENT_RECOVERY_URL } from '#/core/urls/urls';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import { useTranslation } from '#/i18n/i18n';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 

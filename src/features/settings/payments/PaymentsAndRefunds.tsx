@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { Balance } from '#/features/funds/Balance';
 import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { useScroll } from '#/shared/settingsCards/useScroll';
 import { CaptureAndRefund } from './CaptureAndRefund';

@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getApiKeyCreateAtDisplayDateFormatV2 } from '#/core/formats/dates';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
 import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';

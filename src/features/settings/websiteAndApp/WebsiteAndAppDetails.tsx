@@ -1,5 +1,4 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
 import {
@@ -10,6 +9,7 @@ import { WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useCompanyPage } from '#/features/settings/groups/useCompanyPage';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { MERCHANT_WEBSITE_AND_APP_DETAILS_QUERY } from './documents';
 

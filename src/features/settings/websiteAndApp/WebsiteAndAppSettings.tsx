@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 import {
@@ -8,6 +7,7 @@ import {
 import { useActivation } from '#/features/activation/record/useActivation';
 import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { useScroll } from '#/shared/settingsCards/useScroll';
 import { ApiKeys } from './ApiKeys';

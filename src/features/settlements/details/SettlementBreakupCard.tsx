@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { useCountry } from '#/core/country/CountryProvider';
 import {
   getSettlementsBreakupDisplayDateFormat,
   getSettlementsBreakupDisplayTimeFormat,
 } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Skeleton } from '#/quarl/Skeleton';

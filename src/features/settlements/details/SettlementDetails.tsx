@@ -1,7 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -9,6 +8,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import { SETTLEMENT_BY_ID_QUERY } from '#/features/settlements/documents';
+import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/useBackPress';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';

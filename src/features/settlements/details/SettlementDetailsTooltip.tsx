@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { IconButton } from '#/quarl/IconButton';
 import { InfoIcon } from '#/quarl/icons/Info';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import {
   INSTANT_SETTLEMENT_GUIDE_URL,
@@ -7,6 +6,7 @@ import {
   SETTLEMENT_GUIDE_URL,
 } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { Heading } from '#/quarl/Heading';

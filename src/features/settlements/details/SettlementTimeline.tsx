@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { getSettlementsTimelineDisplayFormat } from '#/core/formats/dates';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { CheckIcon } from '#/quarl/icons/Check';
 import { CloseIcon } from '#/quarl/icons/Close';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { ListItemHeader } from '#/features/settlements/list/ListItemHeader';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Skeleton } from '#/quarl/Skeleton';
 import { Text } from '#/quarl/Text';

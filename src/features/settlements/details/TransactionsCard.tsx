@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useTranslation } from '#/i18n/i18n';
 import type { SettlementSource } from '#/routes/routeTable';
 import { Card } from './Card';
 import { SettlementDetailsAccordion } from './SettlementDetailsAccordion';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { LinkButton } from '#/quarl/LinkButton';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import type { SettlementStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Button } from '#/quarl/Button';
 import { SearchIcon } from '#/quarl/icons/Search';

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -11,6 +10,7 @@ import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
 import { SETTLEMENTS_QUERY } from '#/features/settlements/documents';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
+import { useTranslation } from '#/i18n/i18n';
 import { Divider } from '#/quarl/Divider';
 import { View } from '#/quarl/old/View';
 import { Error as ErrorView } from '#/shared/components/Error';

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { OtpInput } from '#/features/auth/components/OtpInput';
 import { ResendPrompt } from '#/features/auth/components/ResendPrompt';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError } from '#/core/errors/ErrorReporter';
@@ -12,6 +11,7 @@ import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
 import { isValidPassword } from '#/features/auth/validators';
 import { EMAIL_REGISTER_MUTATION } from '#/features/signUp/documents';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
@@ -14,6 +13,7 @@ import { useContactEntry } from '#/features/auth/login/useContactEntry';
 import { createTracker } from '#/features/auth/loginEvents';
 import { isValidEmail, isValidPhone } from '#/features/auth/validators';
 import { SEND_OTP_MOBILE_REGISTER_MUTATION } from '#/features/signUp/documents';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { Link } from '#/quarl/old/Link';

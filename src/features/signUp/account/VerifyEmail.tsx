@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { beginSession } from '#/core/graphql/currentSession';
@@ -9,6 +8,7 @@ import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
 import { isValidEmailOtp } from '#/features/signUp/isValidOtp';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import { navigate, popToTop } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';

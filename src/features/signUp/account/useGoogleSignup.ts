@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
@@ -12,6 +11,7 @@ import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { SIGNUP_OAUTH_MUTATION } from '#/features/signUp/documents';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import type { GoogleAccount } from '#/platform/googleAccount';
 import { signInWithGoogle } from '#/platform/googleSignIn';
 import { useNavigationContext } from '#/routes/NavigationContext';

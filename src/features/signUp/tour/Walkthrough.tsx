@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -14,6 +13,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { openSignup } from '#/features/auth/login/openSignup';
 import { createTracker } from '#/features/auth/loginEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
 import { isMotionReduced } from '#/platform/reducedMotion';
 import { Button } from '#/quarl/old/Button';

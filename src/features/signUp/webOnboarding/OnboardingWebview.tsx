@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
 import { isPageOf, isWebAddress } from '#/core/urls/sites';
 import { EASY_ONBOARDING_URL, EASY_SIGNUP_URL } from '#/core/urls/urls';
+import { useTranslation } from '#/i18n/i18n';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { buildConfig } from '#/platform/buildConfig';
 import { openUrl } from '#/platform/openUrl';

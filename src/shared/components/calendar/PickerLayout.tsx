@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/Modal';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionSheet } from './ActionSheet';
 import { RadioSheet } from './RadioSheet';
 import type { SearchFilterOption } from './searchFilters';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Text } from '#/quarl/old/Text';

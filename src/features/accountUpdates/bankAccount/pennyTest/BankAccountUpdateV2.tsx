@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { BankAccountHeader } from '#/features/accountUpdates/bankAccount/BankAccountHeader';
 import { BeneficiaryNameField } from '#/features/accountUpdates/bankAccount/BeneficiaryNameField';
@@ -8,6 +7,7 @@ import { editIfsc } from '#/features/accountUpdates/bankAccount/editIfsc';
 import { BankAccountInfoBanner } from '#/features/accountUpdates/bankAccount/proof/BankAccountInfoBanner';
 import { IfscField } from '#/features/activation/fields/IfscField';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

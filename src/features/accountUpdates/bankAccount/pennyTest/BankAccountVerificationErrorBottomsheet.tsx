@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Divider } from '#/quarl/old/Divider';
 import { Text } from '#/quarl/old/Text';

@@ -1,10 +1,10 @@
-import type { TFunction } from 'i18next';
 import { expect, test } from 'vitest';
+import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
 import { maskPan } from './maskPan';
 import { createPennyTestRules } from './pennyTestRules';
 
-const rules = createPennyTestRules(((key: string) => key) as TFunction);
+const rules = createPennyTestRules(((key: string) => key) as Translate);
 const MISMATCH = 'bankAccountUpdate.differentAccountNumber';
 const FORMAT = 'bankDetailsSchema.bankAccountNumberRequiredCharacterLength';
 

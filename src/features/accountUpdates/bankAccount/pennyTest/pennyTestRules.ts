@@ -1,10 +1,10 @@
-import type { TFunction } from 'i18next';
 import { object, ref, string } from 'yup';
 import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
 import { SHORTEST_NAME } from '#/features/accountUpdates/bankAccount/bankAccountRules';
 import { ACCOUNT_NUMBER } from '#/features/activation/fields/bankRules';
+import type { Translate } from '#/i18n/i18n';
 
-export function createPennyTestRules(t: TFunction) {
+export function createPennyTestRules(t: Translate) {
   const required = t('activation.required');
   const accountNumber = string()
     .trim()

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
@@ -8,6 +7,7 @@ import {
   createPennyTestTracker,
   FORM_PROPERTIES,
 } from '#/features/accountUpdates/bankAccount/pennyTest/pennyTestEvents';
+import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { buildConfig } from '#/platform/buildConfig';
 import type { FileSource } from '#/platform/filePicker';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { BANK_DOCUMENT_UPLOAD } from '#/features/accountUpdates/bankAccount/documents';
 import { createPennyTestTracker } from '#/features/accountUpdates/bankAccount/pennyTest/pennyTestEvents';
 import { useBankAccountRequest } from '#/features/accountUpdates/bankAccount/useBankAccountRequest';
 import { useBankAccountSection } from '#/features/accountUpdates/bankAccount/useBankAccountSection';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

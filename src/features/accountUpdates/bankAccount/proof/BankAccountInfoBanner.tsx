@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

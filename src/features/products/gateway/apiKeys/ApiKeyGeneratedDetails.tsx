@@ -1,9 +1,9 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useTranslation } from '#/i18n/i18n';
 import { askBeforeExit } from '#/platform/pageExit';
 import { shareText } from '#/platform/share';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';

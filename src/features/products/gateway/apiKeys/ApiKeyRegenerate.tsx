@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getApiKeyCreateAtDisplayDateFormat } from '#/core/formats/dates';
+import { useTranslation } from '#/i18n/i18n';
 import { Caption } from '#/quarl/Caption';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';

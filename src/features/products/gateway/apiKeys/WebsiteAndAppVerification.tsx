@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, ScrollView } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { AboveKeyboard } from '#/platform/AboveKeyboard';
 import { Caption } from '#/quarl/Caption';
 import { Button } from '#/quarl/old/Button';

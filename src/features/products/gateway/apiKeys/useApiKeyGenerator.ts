@@ -1,6 +1,5 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { appStore } from '#/core/store/appStore';
@@ -12,6 +11,7 @@ import {
 } from '#/features/products/gateway/documents';
 import { type ApiKey, listApiKeys } from '#/features/products/gateway/listApiKeys';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { Link } from '#/quarl/icons/Link';
 import { Button } from '#/quarl/old/Button';

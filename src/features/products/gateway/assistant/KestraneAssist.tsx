@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { ActionList, ActionListItem } from '#/quarl/ActionList';
 import { Caption } from '#/quarl/Caption';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/old/Card';
 import { Switch } from '#/quarl/old/Switch';
 import { Text } from '#/quarl/old/Text';

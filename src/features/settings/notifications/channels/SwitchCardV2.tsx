@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/CardShimmer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';

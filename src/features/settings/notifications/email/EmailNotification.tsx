@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useTranslation } from '#/i18n/i18n';
 import { Mail } from '#/quarl/icons/Mail';
 import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
+import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';

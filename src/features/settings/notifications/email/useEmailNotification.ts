@@ -1,9 +1,9 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
+import { useTranslation } from '#/i18n/i18n';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';

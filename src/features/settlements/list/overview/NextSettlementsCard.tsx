@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
@@ -7,6 +6,7 @@ import { getEtaTime } from '#/features/settlements/arrival';
 import type { ListedSettlement } from '#/features/settlements/list/useOpenSettlement';
 import type { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import type { ResultOf } from '#/graphql/graphql';
+import { useTranslation } from '#/i18n/i18n';
 import { Badge } from '#/quarl/Badge';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';

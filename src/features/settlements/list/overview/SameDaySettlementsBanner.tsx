@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { SETTLEMENTS_KNOW_MORE_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { IconButton } from '#/quarl/IconButton';
 import { CloseIcon } from '#/quarl/icons/Close';

@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
 import {
@@ -9,6 +8,7 @@ import {
 } from '#/core/urls/merchantFeatureFlags';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
+import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useSupportPage } from '#/shared/components/useSupportPage';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
 import { InfoIcon } from '#/quarl/icons/Info';

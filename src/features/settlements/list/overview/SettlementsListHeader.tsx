@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
@@ -8,6 +7,7 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { SETTLEMENT_CONFIG_QUERY } from '#/features/settlements/documents';
 import type { ListedSettlement } from '#/features/settlements/list/useOpenSettlement';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';

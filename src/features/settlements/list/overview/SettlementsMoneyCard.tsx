@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { useCountry } from '#/core/country/CountryProvider';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
 import { Badge } from '#/quarl/Badge';
 import { Box } from '#/quarl/Box';
 import { ChevronsDownIcon } from '#/quarl/icons/ChevronsDown';
