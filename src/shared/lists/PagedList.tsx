@@ -12,6 +12,7 @@ import { useHeaderLine } from '#/shared/components/headerLine';
 import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';
 import { LoadingFooter } from './LoadingFooter';
+import { renderListScroll } from './renderListScroll';
 
 /** What `usePagedList` answers, or one answer in its shape. */
 export interface ListPages<Row> {
@@ -125,6 +126,7 @@ export function PagedList<Row extends { id: string }>({
             onScroll?.(event);
           }}
           scrollEventThrottle={16}
+          renderScrollComponent={renderListScroll}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           refreshControl={
