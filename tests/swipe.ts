@@ -12,6 +12,8 @@ export async function swipe(page: Page, from: { x: number; y: number }, distance
     await page.waitForTimeout(20);
   };
   await touch('touchStart', from.x);
-  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', from.x + part * distance);
+  // The finger rests before it lifts: the browser would fling a page on by more than one.
+  const parts = [0.25, 0.5, 0.75, 1, 1, 1, 1];
+  for (const part of parts) await touch('touchMove', from.x + part * distance);
   await touch('touchEnd');
 }

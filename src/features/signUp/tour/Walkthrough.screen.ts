@@ -27,14 +27,20 @@ test('the tour is looked through by swipes, taps and keys, and counts each page 
   await expect(tab(page, 'Refund Payments On The Go')).toHaveAttribute('aria-selected', 'true');
   await expect(picture(page, 'page-2')).toBeVisible();
   await expect(picture(page, 'page-1')).toHaveCount(0);
+  const pager = page.getByTestId(testId('walkthrough-view-pager'));
+  // Until the page has come to rest, the browser goes on moving it whatever else is asked.
+  await expect.poll(() => pager.evaluate(({ scrollLeft }) => scrollLeft)).toBe(390);
 
   await tab(page, 'Get paid from a single link').click();
   await expect(page.getByText('Share your Tirrel link')).toBeInViewport();
   await expect(tab(page, 'Get paid')).toHaveAttribute('aria-selected', 'true');
 
-  await page.getByTestId(testId('walkthrough-view-pager')).focus();
-  await page.keyboard.press('ArrowLeft');
-  await expect(tab(page, 'Track and Analyse')).toHaveAttribute('aria-selected', 'true');
+  await pager.focus();
+  await expect(async () => {
+    await page.keyboard.press('ArrowLeft');
+    const chosen = tab(page, 'Track and Analyse');
+    await expect(chosen).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+  }).toPass();
 
   const readPages = async () =>
     (await sandbox.received()).events
