@@ -74,9 +74,11 @@ test('a start that the server never answers can be tried again', async ({ page, 
   await page.clock.install();
   await sandbox.hold('userAuthentication');
   await signIn(page);
+  await expect(page.getByTestId(testId('verifying-auth-image'))).toBeVisible();
   await expect(async () => {
-    // The wait begins with the check, some time after the app has opened.
-    await page.clock.fastForward(30_000);
+    // The wait begins with the check, some time after the app has opened. After a whole minute
+    // the app would ask who is there.
+    await page.clock.fastForward(8_000);
     await expect(retry(page)).toBeVisible({ timeout: 500 });
   }).toPass();
   await retry(page).click();
