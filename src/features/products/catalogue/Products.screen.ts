@@ -28,6 +28,9 @@ test('a product is introduced once, and opens from then on, however one comes ba
 
   const introduction = page.getByRole('dialog', { name: 'Subscriptions' });
   await introduction.frameLocator('iframe').getByRole('button', { name: 'Play' }).click();
+  await expect
+    .poll(async () => (await sandbox.received()).events.map(({ properties }) => properties))
+    .toContainEqual(expect.objectContaining({ product: 'subscriptions', clickedType: 'playing' }));
   await page.goBack();
   await expect(introduction).toBeHidden();
 
@@ -41,9 +44,6 @@ test('a product is introduced once, and opens from then on, however one comes ba
   expect(updates.map(({ variables }) => variables)).toEqual([
     { product: 'subscriptions', isFtuxComplete: true },
   ]);
-  await expect
-    .poll(async () => (await sandbox.received()).events.map(({ properties }) => properties))
-    .toContainEqual(expect.objectContaining({ product: 'subscriptions', clickedType: 'playing' }));
 });
 
 test.describe('who takes no payments hears why', () => {
