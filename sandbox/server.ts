@@ -58,10 +58,13 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
 function openExchange(
   request: IncomingMessage,
   response: ServerResponse,
-  foreignUrl: string,
+  foreignPort: number,
 ): Exchange {
   const worldName = readCookie(request, WORLD_COOKIE) ?? PERSONS_WORLD;
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+  // Cookies know no ports: only this machine's other name makes the second origin truly foreign.
+  const foreignHost = url.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
+  const foreignUrl = `http://${foreignHost}:${foreignPort}`;
   return { request, response, url, worldName, world: getWorld(worldName), foreignUrl };
 }
 
@@ -73,7 +76,7 @@ function listen(server: Server, port: number): Promise<number> {
   });
 }
 
-export type Sandbox = { url: string; foreignUrl: string; close: () => void };
+export type Sandbox = { url: string; close: () => void };
 
 /** Port 0 takes a free one. */
 export async function startSandbox({
@@ -82,12 +85,11 @@ export async function startSandbox({
 } = {}): Promise<Sandbox> {
   const routes = createRoutes(webFolder);
   const foreignServer = createServer((_request, response) => serveForeignPage(response));
-  // Cookies know no ports: only another host name makes the second origin truly foreign.
-  const foreignUrl = `http://127.0.0.1:${await listen(foreignServer, 0)}`;
+  const foreignPort = await listen(foreignServer, 0);
 
   const server = createServer(async (request, response) => {
     try {
-      const exchange = openExchange(request, response, foreignUrl);
+      const exchange = openExchange(request, response, foreignPort);
       const route = routes.find(([prefix]) => exchange.url.pathname.startsWith(prefix));
       await route?.[1](exchange);
     } catch (error) {
@@ -107,5 +109,5 @@ export async function startSandbox({
       each.closeAllConnections();
     }
   };
-  return { url, foreignUrl, close };
+  return { url, close };
 }

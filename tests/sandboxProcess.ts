@@ -17,5 +17,6 @@ export async function startSandboxProcess(webFolder: string) {
     });
     sandbox.once('exit', () => reject(new Error('The sandbox did not start.')));
   });
-  return { url, stop: () => sandbox.kill() };
+  // Looking up the name `localhost` may wait seconds for a name server that doesn't know it either.
+  return { url: url.replace('localhost', '127.0.0.1'), stop: () => sandbox.kill() };
 }
