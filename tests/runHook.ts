@@ -4,6 +4,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { vi } from 'vitest';
+import { UserRoleProvider } from '#/core/gates/UserRoleProvider';
 
 const ignore = () => {};
 
@@ -36,8 +37,7 @@ export async function runHook<Result>(hook: () => Result, cache: ApolloCache) {
   }
   const root = createRoot(stubPage());
   const change = (work: () => void) => act(async () => work());
-  await change(() =>
-    root.render(createElement(ApolloProvider, { client, children: createElement(Probe) })),
-  );
+  const children = createElement(UserRoleProvider, { children: createElement(Probe) });
+  await change(() => root.render(createElement(ApolloProvider, { client, children })));
   return { results, change };
 }

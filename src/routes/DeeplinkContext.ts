@@ -1,8 +1,9 @@
 import { createContext, useContext } from 'react';
+import type { FeaturePath } from '#/core/gates/featureGateConfig';
 
 type DeeplinkContextValue = {
   /** Opens what the link that brought the user names, once. */
-  followLink: () => void;
+  followLink: (mayUse: (feature: FeaturePath) => boolean) => void;
 };
 
 export const DeeplinkContext = createContext<DeeplinkContextValue>({ followLink: () => {} });

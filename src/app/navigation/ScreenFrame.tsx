@@ -8,6 +8,7 @@ import {
   useLayoutEffect,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UserRoleProvider } from '#/core/gates/UserRoleProvider';
 import { onBackPress } from '#/platform/backButton';
 import { useScreenFocus } from '#/platform/screenFocus';
 import { navigationRef } from '#/routes/navigationRef';
@@ -49,7 +50,7 @@ export function ScreenFrame({ isFirst, onDrawn, children }: ScreenFrameProps) {
       <Suspense fallback={null}>
         {isDrawn && (
           <>
-            {children}
+            <UserRoleProvider>{children}</UserRoleProvider>
             <Arrival onDrawn={onDrawn} />
           </>
         )}

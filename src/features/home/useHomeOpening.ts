@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { RECENT_TRANSACTION_HOME_WIDGET_LOAD } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGates } from '#/core/gates/FeatureGate';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
@@ -14,7 +15,9 @@ import { setLocale } from '#/shared/components/calendar/calendarLocale';
  * the user is followed, their alerts are sent to this device, and calendars speak their language.
  */
 export function useHomeOpening() {
-  const followLink = useEffectEvent(useDeeplinkContext().followLink);
+  const mayUse = useFeatureGates();
+  const link = useDeeplinkContext();
+  const followLink = useEffectEvent(() => link.followLink(mayUse));
 
   useEffect(() => {
     AppPerformanceTrackModule?.startTrace(RECENT_TRANSACTION_HOME_WIDGET_LOAD);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useFeatureGates } from '#/core/gates/FeatureGate';
+import type { FeaturePath } from '#/core/gates/featureGateConfig';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { InstallAttribution } from '#/features/auth/session/InstallAttribution';
@@ -36,7 +36,6 @@ async function reportOpeningPush() {
 /** Catches the link that brought the user, before anyone knows whether they are signed in. */
 export function DeeplinkProvider({ children }: { children: ReactNode }) {
   const [link, setLink] = useState(NO_LINK);
-  const mayUse = useFeatureGates();
 
   useEffect(() => {
     const addToLink = (change: Partial<Deeplink>) => setLink((known) => ({ ...known, ...change }));
@@ -53,7 +52,7 @@ export function DeeplinkProvider({ children }: { children: ReactNode }) {
     reportOpeningPush();
   }, []);
 
-  const followLink = () =>
+  const followLink = (mayUse: (feature: FeaturePath) => boolean) =>
     handleDeeplink(link, {
       mayUse,
       forget: () => setLink((known) => ({ ...known, deeplinkRoute: '' })),

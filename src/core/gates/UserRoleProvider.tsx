@@ -1,0 +1,22 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { useStorageString } from '#/core/store/storageHooks';
+import { readUserRole, watchUserRole } from './readUserRole';
+import { UserRoleContext } from './useUserRole';
+
+/** Follows the role once for all of a screen who ask for it: on Home these are a dozen. */
+export function UserRoleProvider({ children }: { children: ReactNode }) {
+  const { cache } = useApolloClient();
+  const [merchantId = ''] = useStorageString('MERCHANT_ID');
+  const [userId] = useStorageString('USER_ID', '');
+  const userRole = useSyncExternalStore(
+    (listener) => watchUserRole(cache, merchantId, listener),
+    () => readUserRole(cache, merchantId),
+  );
+  const role = userRole?.payments;
+  const merchantActivationStatus = userRole?.merchant.activation?.status;
+
+  return (
+    <UserRoleContext value={{ role, merchantActivationStatus, userId }}>{children}</UserRoleContext>
+  );
+}
