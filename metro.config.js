@@ -29,16 +29,21 @@ const lighterBrowserModules = {
   'react-native-svg': path.join(__dirname, 'src/platform/browserSvg.ts'),
 };
 
-// Modules inside react-native-web that don't fit this app as they are.
+// Modules inside packages that don't fit this app's browsers as they are.
 const adaptedModules = {
   // It takes the whole window for the phone.
-  'exports/Dimensions/index.js': 'browserDimensions.ts',
+  'react-native-web/dist/exports/Dimensions/index.js': 'browserDimensions.ts',
   // It brings every kind of list into the start.
-  'exports/Animated/index.js': 'browserAnimated.ts',
+  'react-native-web/dist/exports/Animated/index.js': 'browserAnimated.ts',
   // It tries rules for browsers of all makers.
-  'exports/StyleSheet/dom/createOrderedCSSStyleSheet.js': 'browserStyleSheet.ts',
+  'react-native-web/dist/exports/StyleSheet/dom/createOrderedCSSStyleSheet.js':
+    'browserStyleSheet.ts',
+  // It takes every colour to pieces and puts it together again.
+  'react-native-web/dist/exports/StyleSheet/compiler/normalizeColor.js': 'browserColor.ts',
+  // It draws four times as much as an icon takes.
+  'lucide-react-native/dist/esm/createLucideIcon.mjs': 'browserIcon.ts',
 };
-const webModule = /react-native-web\/dist\/(.+)$/;
+const packagedModule = /.*\/node_modules\/(.+)$/;
 
 // What other packages bring along for what the app never asks of them in a browser: native
 // screens, the navigators' own headers and tabs, and streams.
@@ -48,8 +53,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (platform === 'web' && unusedInBrowsers.includes(moduleName)) return { type: 'empty' };
   const modules = platform === 'web' ? lighterBrowserModules : lighterModules;
   const resolution = context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
-  const adapted = adaptedModules[resolution.filePath?.match(webModule)?.[1]];
-  if (!adapted) return resolution;
+  const adapted = adaptedModules[resolution.filePath?.match(packagedModule)?.[1]];
+  if (platform !== 'web' || !adapted) return resolution;
   return { ...resolution, filePath: path.join(__dirname, 'src/platform', adapted) };
 };
 
