@@ -50,24 +50,35 @@ function findNeeds(modules, shared) {
   return found;
 }
 
-/** Runs in the browser: a script loads once the start is there, and all else that it needs. */
-function waitForShared(sharedScripts) {
-  let load;
+/**
+ * Runs in the browser, for the bundler's own way to load a script: together with it loads all
+ * else that it needs, once the start is there.
+ */
+function loadWithShared(sharedScripts) {
   const started = new Promise((resolve) => addEventListener('DOMContentLoaded', resolve));
-  async function loadAfterShared(script) {
-    const link = { rel: 'preload', as: 'script', href: script };
-    document.head.append(Object.assign(document.createElement('link'), link));
-    await started;
-    await Promise.all((sharedScripts[script] ?? []).map(load));
-    return load(script);
+  const arrivals = new Map();
+
+  const append = (src) =>
+    new Promise((resolve, reject) => {
+      const script = Object.assign(document.createElement('script'), { src, onload: resolve });
+      script.onerror = () => {
+        arrivals.delete(src);
+        reject(new Error(`The script ${src} didn't load.`));
+      };
+      document.head.append(script);
+    });
+
+  function load(src) {
+    if (!arrivals.has(src)) arrivals.set(src, append(src));
+    return arrivals.get(src);
   }
-  // The bundler's own way to load scripts arrives while the app starts.
-  Object.defineProperty(globalThis, '__loadBundleAsync', {
-    get: () => loadAfterShared,
-    set(loadScript) {
-      load = loadScript;
-    },
-  });
+
+  async function loadBundle(script) {
+    await started;
+    await Promise.all([...(sharedScripts[script] ?? []), script].map(load));
+  }
+  // The bundler's own way arrives while the app starts, and is passed over.
+  Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadBundle, set() {} });
 }
 
 /** Runs in the browser while the start is still loading: by then it is clear what will be drawn first. */
@@ -150,7 +161,7 @@ export async function arrangeScripts(outputFolder) {
       .filter(({ id }) => neededAhead.has(id) === isAhead)
       .map(({ text }) => text);
 
-  const prepare = `(${waitForShared})(${JSON.stringify(sharedScripts)});`;
+  const prepare = `(${loadWithShared})(${JSON.stringify(sharedScripts)});`;
   // The calls have scripts of their own. At each error that is thrown, and the libraries catch a
   // few at the start, an inspector reads the whole script again in which the app began; the one
   // of the bench would count that in.
