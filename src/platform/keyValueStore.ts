@@ -18,29 +18,34 @@ export type KeyValueStore = {
 };
 
 const KEY_BYTES = 32;
+const createCipher = managedNonce(xchacha20poly1305);
 
-/** The entry's name is sealed in, so that one entry can't be passed off as another. */
-function makeCipher(encryptionKey: string, entryName: string) {
+function toKey(text: string) {
   const key = new Uint8Array(KEY_BYTES);
-  key.set(utf8ToBytes(encryptionKey));
-  return managedNonce(xchacha20poly1305)(key, utf8ToBytes(entryName));
+  key.set(utf8ToBytes(text));
+  return key;
 }
 
 /** Without an encryption key the entries are kept as plain text. */
 export function openStore(id: string, encryptionKey?: string): KeyValueStore {
   const listeners = new Set<() => void>();
+  const encryption = encryptionKey ? toKey(encryptionKey) : null;
   const nameEntry = (key: string) => `${id}/${key}`;
   /** What the last entries read were, sealed and open: most keys are read again and again. */
   const openEntries = new Map<string, { entry: string; value: unknown }>();
 
+  /** The entry's name is sealed in, so that one entry can't be passed off as another. */
+  const openCipher = (key: Uint8Array, entryName: string) =>
+    createCipher(key, utf8ToBytes(entryName));
+
   function seal(entryName: string, text: string) {
-    if (!encryptionKey) return text;
-    return bytesToHex(makeCipher(encryptionKey, entryName).encrypt(utf8ToBytes(text)));
+    if (!encryption) return text;
+    return bytesToHex(openCipher(encryption, entryName).encrypt(utf8ToBytes(text)));
   }
 
   function unseal(entryName: string, entry: string) {
-    if (!encryptionKey) return entry;
-    return bytesToUtf8(makeCipher(encryptionKey, entryName).decrypt(hexToBytes(entry)));
+    if (!encryption) return entry;
+    return bytesToUtf8(openCipher(encryption, entryName).decrypt(hexToBytes(entry)));
   }
 
   function openEntry(entryName: string, entry: string): unknown {

@@ -3,6 +3,9 @@ import AuthStorage from '#/core/store/AuthStorage';
 
 type Session = { userAuthenticating: boolean; userAuthenticated: boolean };
 
+const readIsFirstLaunch = async () =>
+  !(await AuthStorage.getItem('USER_ID')) && !(await AuthStorage.getItem('FIRST_TIME_APP_LAUNCH'));
+
 /** Whether nobody has signed in or passed the walkthrough on this device yet. */
 export function useFirstLaunch({ userAuthenticating, userAuthenticated }: Session) {
   const [isFirstLaunch, setIsFirstLaunch] = useState(false);
@@ -10,13 +13,7 @@ export function useFirstLaunch({ userAuthenticating, userAuthenticated }: Sessio
   if (userAuthenticated && isFirstLaunch) setIsFirstLaunch(false);
 
   useEffect(() => {
-    Promise.all([
-      AuthStorage.getItem('USER_ID'),
-      AuthStorage.getItem('FIRST_TIME_APP_LAUNCH'),
-    ]).then(
-      ([userId, passedWalkthrough]) => setIsFirstLaunch(!userId && !passedWalkthrough),
-      () => {}, // The store has reported it.
-    );
+    readIsFirstLaunch().then(setIsFirstLaunch, () => {}); // The store has reported it.
   }, [userAuthenticating]);
 
   return isFirstLaunch;
