@@ -96,6 +96,8 @@ test('links are narrowed by status and days together, and grow page by page', as
   // On the way down the rows have the page to themselves.
   const newLink = page.getByRole('button', { name: 'New Payment Link' });
   await page.mouse.move(200, 400);
+  // At the end of the list there is no way down.
+  await page.mouse.wheel(0, -1000);
   await expect(async () => {
     await page.mouse.wheel(0, 200);
     await expect(dateFilter).toBeHidden({ timeout: 500 });
