@@ -1,6 +1,6 @@
 import { median } from './median.mjs';
 
-const ROUNDS = 9;
+const ROUNDS = 15;
 
 /** What the browser keeps of an app that has been used before. */
 async function useOnce(browser, { url, element, open }, phone) {
@@ -44,7 +44,10 @@ async function measureStart(browser, { url, element, storageState }, { phone, sl
   return result;
 }
 
-/** Measures the starts in turn, so that a busy moment of the machine falls on all of them. */
+/**
+ * Measures the starts in turn, so that a busy moment of the machine falls on all of them, and
+ * compares each with the first one of its own round.
+ */
 export async function measureStarts(browser, starts, settings) {
   const runs = starts.map((start) => ({ start, reports: [] }));
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -54,8 +57,11 @@ export async function measureStarts(browser, starts, settings) {
       reports.push(await measureStart(browser, { ...start, storageState }, settings));
     }
   }
+  const [first] = runs;
+  const timesFirst = ({ milliseconds }, round) => milliseconds / first.reports[round].milliseconds;
   return runs.map(({ reports }) => ({
     milliseconds: median(reports.map((report) => report.milliseconds)),
+    timesFirst: median(reports.map(timesFirst)),
     kilobytes: median(reports.map((report) => report.kilobytes)),
   }));
 }
