@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { createScreen } from '#/app/navigation/screens/createScreen';
-import { screenFiles } from '#/app/navigation/screens/loadScreens';
+import { preloadScreensBesideTabs } from '#/app/navigation/screens/preloadScreens';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { Home } from '#/features/home/Home';
@@ -75,7 +75,7 @@ export function BottomTabsNavigation() {
   useLinkedTab(tabs);
   useOpenOrders();
 
-  useEffect(() => whenIdle(screenFiles.app.preload), []);
+  useEffect(() => whenIdle(preloadScreensBesideTabs), []);
 
   if (tabs.length === 0) return null;
 

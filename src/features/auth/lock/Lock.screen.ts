@@ -35,11 +35,14 @@ test('the password opens the lock, and a short absence keeps it open', async ({ 
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('the lock keeps no notice whose end nobody would tell there', async ({ page, context }) => {
-  await openLocked(page);
-  await page.getByLabel('Password', { exact: true }).fill(owner.password);
-  await page.getByRole('button', { name: 'Continue' }).click();
+test('the lock closes without a connection too, and keeps no notice of it', async ({
+  page,
+  context,
+}) => {
+  const lockScreens = page.waitForResponse(/accessScreens/);
+  await signIn(page, owner);
   await expect(homeTab(page)).toBeVisible();
+  await (await lockScreens).finished();
   await context.setOffline(true);
   await expect(page.getByText('You seem to be offline')).toBeVisible();
 
