@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { expect, signIn, test } from '../../../../tests/screenTest';
+import { scrollToPage } from '../../../../tests/scrollToPage';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
@@ -89,10 +90,7 @@ test('links are narrowed by status and days together, and grow page by page', as
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(dateFilter).toHaveText('Date');
 
-  await expect(async () => {
-    await rows.last().scrollIntoViewIfNeeded();
-    expect(await readVariables()).toMatchObject({ offset: 40 });
-  }).toPass({ timeout: 10_000 });
+  await scrollToPage(rows, sandbox, { offset: 40 });
   // On the way down the rows have the page to themselves.
   const newLink = page.getByRole('button', { name: 'New Payment Link' });
   await page.mouse.move(200, 400);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { expect, signIn, test } from '../../../../tests/screenTest';
+import { scrollToPage } from '../../../../tests/scrollToPage';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
@@ -42,10 +43,7 @@ test('payments are narrowed by status, method and days together, page after page
     fromDate: '2024-02-29T18:30:00.000Z',
     toDate: '2024-03-12T18:29:59.999Z',
   };
-  await expect(async () => {
-    await rows.last().scrollIntoViewIfNeeded();
-    expect((await readLastRequest())?.variables).toEqual({ ...filters, offset: 20, limit: 20 });
-  }).toPass();
+  await scrollToPage(rows, sandbox, { ...filters, offset: 20, limit: 20 });
 
   // Clear changes the sheet alone, until it is applied.
   await page.getByTestId(testId('payment-section-list')).evaluate((list) => {

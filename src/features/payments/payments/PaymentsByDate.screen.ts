@@ -1,5 +1,6 @@
 import { testId } from '#/shared/theme/testIds';
 import { expect, signIn, test } from '../../../../tests/screenTest';
+import { scrollToPage } from '../../../../tests/scrollToPage';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
@@ -16,21 +17,15 @@ test('a day lists its own payments, page after page', async ({ page, sandbox }) 
   await expect(page.getByText('Payments on 9 Mar 2024')).toBeVisible();
 
   const list = page.getByTestId(testId('payments-by-date-list'));
-  const readLastRequest = async () =>
-    (await sandbox.received()).requests.findLast(({ field }) => field === 'payments');
-  await expect(async () => {
-    await list.evaluate((element) => {
-      element.scrollTop = element.scrollHeight;
-    });
-    expect((await readLastRequest())?.variables).toEqual({
-      fromDate: '2024-03-08T18:30:00.000Z',
-      toDate: '2024-03-09T18:29:59.999Z',
-      offset: 20,
-      limit: 20,
-    });
-  }).toPass();
+  await scrollToPage(list.getByTestId(/payments-item-/), sandbox, {
+    fromDate: '2024-03-08T18:30:00.000Z',
+    toDate: '2024-03-09T18:29:59.999Z',
+    offset: 20,
+    limit: 20,
+  });
 
-  await page.getByTestId(testId('payments-item-22')).click();
+  const laterRows = list.getByTestId(/payments-item-([2-9]\d|\d{3})$/);
+  await laterRows.first().click();
   await expect(page.getByText('Payment ID')).toBeVisible();
   await page.goBack();
   await page.getByTestId(testId('back-button')).click();

@@ -1,5 +1,6 @@
 import { testId } from '#/shared/theme/testIds';
 import { expect, signIn, test } from '../../../../tests/screenTest';
+import { scrollToPage } from '../../../../tests/scrollToPage';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
@@ -28,19 +29,12 @@ test('refunds are narrowed by status and days together, page after page', async 
   await expect(page.getByText('10 Mar - 12 Mar')).toBeVisible();
   await expect(page.getByText('12 MAR, 2024')).toBeVisible();
 
-  await expect(async () => {
-    await rows.last().scrollIntoViewIfNeeded();
-    const { requests } = await sandbox.received();
-    expect(requests.at(-1)).toMatchObject({
-      field: 'refunds',
-      variables: {
-        status: 'PROCESSED',
-        fromDate: '2024-03-09T18:30:00.000Z',
-        toDate: '2024-03-12T18:29:59.999Z',
-        offset: 20,
-      },
-    });
-  }).toPass({ timeout: 10_000 });
+  await scrollToPage(rows, sandbox, {
+    status: 'PROCESSED',
+    fromDate: '2024-03-09T18:30:00.000Z',
+    toDate: '2024-03-12T18:29:59.999Z',
+    offset: 20,
+  });
 
   await rows.first().click();
   const dashboard = page.frameLocator('iframe');

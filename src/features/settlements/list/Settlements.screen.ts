@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import type { DemoSignIn } from '../../../../sandbox/demoSignIns';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { scrollToPage } from '../../../../tests/scrollToPage';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
@@ -31,13 +32,7 @@ test('settlements are narrowed by status and days, page after page, and opened',
   };
   await expect(rows.first()).toContainText('Created');
 
-  const list = page.getByTestId(testId('settlements-list-flatlist'));
-  await expect(async () => {
-    await list.evaluate((element) => {
-      element.scrollTop = element.scrollHeight;
-    });
-    expect(await readLastFilters()).toEqual({ offset: 40, limit: 20 });
-  }).toPass();
+  await scrollToPage(rows, sandbox, { offset: 40, limit: 20 });
 
   // The filters have stayed in sight, and what they leave begins at its top.
   await page.getByRole('button', { name: 'Status filter' }).click();
