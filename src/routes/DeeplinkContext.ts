@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
-import type { FeaturePath } from '#/core/gates/featureGateConfig';
+import type { MayUse } from '#/core/gates/featureGateConfig';
 
 type DeeplinkContextValue = {
   /** Opens what the link that brought the user names, once. */
-  followLink: (mayUse: (feature: FeaturePath) => boolean) => void;
+  followLink: (mayUse: MayUse) => void;
 };
 
 export const DeeplinkContext = createContext<DeeplinkContextValue>({ followLink: () => {} });

@@ -116,3 +116,6 @@ export const featureGateConfig = {
 } as const satisfies Record<string, FeatureGateRule>;
 
 export type FeaturePath = keyof typeof featureGateConfig;
+
+/** Answers for the user, the merchant and the country. */
+export type MayUse = (feature: FeaturePath) => boolean;

@@ -7,10 +7,14 @@ type UserRole = {
   userId: string;
 };
 
-export const UserRoleContext = createContext<UserRole>({ userId: '' });
+export const UserRoleContext = createContext<UserRole | null>(null);
 
 /**
  * The signed-in user's role on the current merchant, and that merchant's activation
  * status, as the cache has them: no request is sent, and a change of either shows at once.
  */
-export const useUserRole = () => useContext(UserRoleContext);
+export function useUserRole() {
+  const userRole = useContext(UserRoleContext);
+  if (!userRole) throw new Error('useUserRole must be used within UserRoleProvider');
+  return userRole;
+}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import type { FeaturePath } from '#/core/gates/featureGateConfig';
+import type { MayUse } from '#/core/gates/featureGateConfig';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { InstallAttribution } from '#/features/auth/session/InstallAttribution';
@@ -52,7 +52,7 @@ export function DeeplinkProvider({ children }: { children: ReactNode }) {
     reportOpeningPush();
   }, []);
 
-  const followLink = (mayUse: (feature: FeaturePath) => boolean) =>
+  const followLink = (mayUse: MayUse) =>
     handleDeeplink(link, {
       mayUse,
       forget: () => setLink((known) => ({ ...known, deeplinkRoute: '' })),

@@ -1,6 +1,6 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import type { FeaturePath } from '#/core/gates/featureGateConfig';
+import type { MayUse } from '#/core/gates/featureGateConfig';
 import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
 import { isProductionRelease } from '#/platform/buildConfig';
 import { canOpen, navigateByName } from '#/routes/navigationRef';
@@ -8,7 +8,7 @@ import type { Deeplink } from './Deeplink';
 import { findLinkRoute, getLinkTarget } from './linkRoutes';
 
 type LinkFollower = {
-  mayUse: (feature: FeaturePath) => boolean;
+  mayUse: MayUse;
   forget: () => void;
 };
 

@@ -1,4 +1,4 @@
-import type { FeaturePath } from '#/core/gates/featureGateConfig';
+import type { FeaturePath, MayUse } from '#/core/gates/featureGateConfig';
 import {
   RemoteConfigKeys as Keys,
   type RemoteConfigKey,
@@ -79,7 +79,7 @@ export const featureConditions = {
 export type FeatureConditionName = keyof typeof featureConditions;
 
 type Rules = {
-  isFeatureAllowed: (feature: FeaturePath) => boolean;
+  isFeatureAllowed: MayUse;
   isSwitchedOn: (remoteKey: RemoteConfigKey<boolean>) => boolean;
 };
 
