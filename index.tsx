@@ -1,5 +1,5 @@
 import '#/app/start/beforeDrawing';
-import '#/platform/lazyStyles';
+import '#/platform/libraryReplacements/lazyStyles';
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry } from 'react-native';

@@ -19,14 +19,16 @@ config.resolver.unstable_conditionNames = ['es2015', ...config.resolver.unstable
 // The player of vector animations is WebAssembly.
 config.resolver.assetExts.push('wasm');
 
+const replacements = path.join(__dirname, 'src/platform/libraryReplacements');
+
 // Small twins of packages that the browser's start would otherwise carry whole.
 const lighterModules = {
-  graphql: path.join(__dirname, 'src/platform/lighterGraphql.ts'),
+  graphql: path.join(replacements, 'lighterGraphql.ts'),
 };
 const lighterBrowserModules = {
   ...lighterModules,
   // A browser draws SVG by itself.
-  'react-native-svg': path.join(__dirname, 'src/platform/browserSvg.ts'),
+  'react-native-svg': path.join(replacements, 'browserSvg.ts'),
 };
 
 // Modules inside packages that don't fit this app's browsers as they are.
@@ -55,7 +57,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   const resolution = context.resolveRequest(context, modules[moduleName] ?? moduleName, platform);
   const adapted = adaptedModules[resolution.filePath?.match(packagedModule)?.[1]];
   if (platform !== 'web' || !adapted) return resolution;
-  return { ...resolution, filePath: path.join(__dirname, 'src/platform', adapted) };
+  return { ...resolution, filePath: path.join(replacements, adapted) };
 };
 
 // A module runs when something first uses it, not when a file that may need it loads. In a

@@ -11,9 +11,9 @@ import {
 } from '@react-native-firebase/messaging';
 import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 import { PermissionsAndroid } from 'react-native';
-import { hasFirebase } from './firebase';
+import { isRestarted } from './lifecycle/restart.native';
 import type { PushChannel, PushMessage } from './pushMessages';
-import { isRestarted } from './restart.native';
+import { hasFirebase } from './reports/firebase';
 
 export function createPushChannel({ id, ...channel }: PushChannel) {
   setNotificationChannelAsync(id, {

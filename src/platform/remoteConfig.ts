@@ -1,5 +1,5 @@
 import { resolveAddress } from './addresses';
-import { openStore } from './keyValueStore';
+import { openStore } from './storage/keyValueStore';
 
 /** One value as the service holds it; a key that it lacks reads as 0, "" and false. */
 export type RemoteValue = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { chosenState } from '#/platform/chosenState';
+import { chosenState } from '#/platform/accessibility/chosenState';
 import { Box } from './Box';
 import { Caption } from './Caption';
 import { CheckIcon } from './icons/Check';

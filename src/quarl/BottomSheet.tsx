@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalWindow } from '#/platform/ModalWindow';
+import { ModalWindow } from '#/platform/windows/ModalWindow';
 import { Box } from './Box';
 import { Caption } from './Caption';
 import { Divider } from './Divider';

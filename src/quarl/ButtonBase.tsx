@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isMotionReduced } from '#/platform/reducedMotion';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
 import { DURATIONS } from './motion';
 import { Text, type TextProps } from './old/Text';
 import { CORNER } from './themes';

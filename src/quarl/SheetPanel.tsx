@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDeparture } from '#/platform/departure';
+import { useDeparture } from '#/platform/motion/departure';
 import { DURATIONS } from './motion';
 import { NoticeFloor } from './NoticeFloor';
 import { useQuarlTheme } from './QuarlProvider';

@@ -1,6 +1,6 @@
 import type { DimensionValue } from 'react-native';
-import { FadeIn } from '#/platform/FadeIn';
-import { ShimmerSweep } from '#/platform/ShimmerSweep';
+import { FadeIn } from '#/platform/motion/FadeIn';
+import { ShimmerSweep } from '#/platform/motion/ShimmerSweep';
 import { DURATIONS, getFadeDuration } from './motion';
 import { useQuarlTheme } from './QuarlProvider';
 

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
-import { pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/accessibility/keyboardFocus';
 import { useFocusRing } from './useFocusRing';
 
 const IsInsideText = createContext(false);

@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
-import { isMotionReduced } from '#/platform/reducedMotion';
+import { animatesNatively } from '#/platform/motion/animationDriver';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
 
 /** How long things take, in ms. */
 export const DURATIONS = {

@@ -1,4 +1,4 @@
-import { focusRing } from '#/platform/keyboardFocus';
+import { focusRing } from '#/platform/accessibility/keyboardFocus';
 import { useQuarlTheme } from './QuarlProvider';
 
 /** Marks the control that the keyboard has reached; "inside" where its surroundings would cut the ring off. */

@@ -9,8 +9,8 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserRoleProvider } from '#/core/gates/UserRoleProvider';
-import { onBackPress } from '#/platform/backButton';
-import { useScreenFocus } from '#/platform/screenFocus';
+import { useScreenFocus } from '#/platform/accessibility/screenFocus';
+import { onBackPress } from '#/platform/input/backButton';
 import { navigationRef } from '#/routes/navigationRef';
 
 type ScreenFrameProps = {

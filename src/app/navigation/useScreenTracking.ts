@@ -3,8 +3,8 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { addBreadcrumb, captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { isProductionRelease } from '#/platform/buildConfig';
-import { traceNavigation } from '#/platform/errorReports';
-import { logScreenView } from '#/platform/firebaseAnalytics';
+import { traceNavigation } from '#/platform/reports/errorReports';
+import { logScreenView } from '#/platform/reports/firebaseAnalytics';
 import { navigationRef } from '#/routes/navigationRef';
 import { RouteToScreenMap } from '#/routes/RouteToScreenMap';
 

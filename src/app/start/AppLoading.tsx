@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SplashPicture } from '#/platform/SplashPicture';
-import { hideSplash } from '#/platform/splash';
+import { SplashPicture } from '#/platform/lifecycle/SplashPicture';
+import { hideSplash } from '#/platform/lifecycle/splash';
 import { whenIdle } from '#/platform/whenIdle';
 import { StatusBar } from '#/shared/components/StatusBar';
 import { testId } from '#/shared/theme/testIds';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
-import { restartApp } from '#/platform/restart';
-import { hideSplash } from '#/platform/splash';
+import { restartApp } from '#/platform/lifecycle/restart';
+import { hideSplash } from '#/platform/lifecycle/splash';
 import { Error } from '#/shared/components/Error';
 import { SafeAreaView } from '#/shared/components/SafeAreaView';
 import { StatusBar } from '#/shared/components/StatusBar';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
-import { animatesNatively } from '#/platform/animationDriver';
-import { restartApp } from '#/platform/restart';
+import { restartApp } from '#/platform/lifecycle/restart';
+import { animatesNatively } from '#/platform/motion/animationDriver';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { SplashPicture } from '#/platform/SplashPicture';
+import { SplashPicture } from '#/platform/lifecycle/SplashPicture';
 import { DURATIONS, fade } from '#/quarl/motion';
 
 /** Lies over the first screen until that is drawn, and then fades into it. */

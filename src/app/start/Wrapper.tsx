@@ -5,7 +5,7 @@ import { Navigation } from '#/app/navigation/Navigation';
 import { CountryProvider } from '#/core/country/CountryProvider';
 import GraphQLClient from '#/core/graphql/client';
 import { CodePush } from '#/core/updates/CodePush';
-import { firstWindowMetrics } from '#/platform/windowMetrics';
+import { firstWindowMetrics } from '#/platform/device/windowMetrics';
 import { QuarlProvider } from '#/quarl/QuarlProvider';
 import { paymentTheme } from '#/quarl/themes';
 import { StatusBar } from '#/shared/components/StatusBar';

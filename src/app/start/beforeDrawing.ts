@@ -1,5 +1,5 @@
 // What can be done while a browser still loads all that draws: it runs before the rest of the app.
-import '#/platform/reactNamespace';
+import '#/platform/libraryReplacements/reactNamespace';
 import { initialiseServices } from './initialiseServices';
 import { prefetchStart } from './prefetch';
 

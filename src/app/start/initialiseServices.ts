@@ -3,8 +3,8 @@ import { init as initErrorReporter } from '#/core/errors/ErrorReporter';
 import { getRelease } from '#/core/errors/release';
 import { GoogleSignInOptions } from '#/core/signIn/GoogleSignInOptions';
 import { buildConfig } from '#/platform/buildConfig';
-import { configureGoogleSignIn } from '#/platform/googleSignIn';
-import { keepSplash } from '#/platform/splash';
+import { keepSplash } from '#/platform/lifecycle/splash';
+import { configureGoogleSignIn } from '#/platform/otherApps/googleSignIn';
 
 /** What must be ready before anything is drawn. */
 export function initialiseServices() {

@@ -4,7 +4,7 @@ import {
   getTrackingStatus,
   requestTracking,
   type TrackingStatus,
-} from '#/platform/trackingPermission';
+} from '#/platform/reports/trackingPermission';
 
 const UNDECIDED: TrackingStatus[] = ['unavailable', 'not-determined'];
 

@@ -3,7 +3,7 @@ import { SENTRY_CONFIG } from '#/core/errors/sentryConfig';
 import { APOLLO_CACHE_CUSTOM_MERGE_CONFIG } from '#/core/graphql/client';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { os } from '#/platform/os';
 import { isUpdateRequired } from './forcedUpdate';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { appStore } from '#/core/store/appStore';
-import { onChangeByOtherTab } from '#/platform/otherTabs';
-import { restartApp } from '#/platform/restart';
+import { restartApp } from '#/platform/lifecycle/restart';
+import { onChangeByOtherTab } from '#/platform/storage/otherTabs';
 
 const readSession = () => [appStore.getString('USER_ID'), appStore.getString('MERCHANT_ID')].join();
 

@@ -1,5 +1,5 @@
-import { onAppStateChange } from '#/platform/appState';
 import { buildConfig } from '#/platform/buildConfig';
+import { onAppStateChange } from '#/platform/lifecycle/appState';
 import { createEventCollector } from './eventCollector';
 
 type AnalyticsSdkOptions = {

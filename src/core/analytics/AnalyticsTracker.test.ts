@@ -6,7 +6,7 @@ const { default: AnalyticsTracker } = await import('./AnalyticsTracker');
 const { AnalyticsSdk } = await import('./AnalyticsSdk');
 const { default: AuthStorage } = await import('#/core/store/AuthStorage');
 const { appStore } = await import('#/core/store/appStore');
-const { getDeviceId } = await import('#/platform/device');
+const { getDeviceId } = await import('#/platform/device/device');
 
 AnalyticsTracker.init({
   segmentApiKey: 'segment-key',

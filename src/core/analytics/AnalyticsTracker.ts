@@ -6,11 +6,11 @@ import {
   setUserContext,
 } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
-import { logForCrashReports, setCrashAttributes } from '#/platform/crashReports';
-import { getDeviceId } from '#/platform/device';
-import type { ReportLevel } from '#/platform/errorReports';
-import { logConversionEvent, setAnalyticsUser } from '#/platform/firebaseAnalytics';
+import { getDeviceId } from '#/platform/device/device';
 import { os } from '#/platform/os';
+import { logForCrashReports, setCrashAttributes } from '#/platform/reports/crashReports';
+import type { ReportLevel } from '#/platform/reports/errorReports';
+import { logConversionEvent, setAnalyticsUser } from '#/platform/reports/firebaseAnalytics';
 import { AnalyticsSdk } from './AnalyticsSdk';
 import { getAppsFlyerUserId } from './getAppsFlyerUserId';
 import type { AppBottomSheetNames, AppScreenNames } from './screenNames';

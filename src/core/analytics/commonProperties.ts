@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { getNetwork } from '#/platform/connectivity';
-import { device, getDeviceId } from '#/platform/device';
+import { getNetwork } from '#/platform/device/connectivity';
+import { device, getDeviceId } from '#/platform/device/device';
 
 /** What every batch of events says about the device. */
 export async function getCommonProperties() {

@@ -1,4 +1,4 @@
-import { postBeyondPage } from '#/platform/postBeyondPage';
+import { postBeyondPage } from '#/platform/reports/postBeyondPage';
 import { whenIdle } from '#/platform/whenIdle';
 import { getCommonProperties } from './commonProperties';
 

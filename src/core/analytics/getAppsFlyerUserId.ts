@@ -1,5 +1,5 @@
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
-import { getAttributionId } from '#/platform/attribution';
+import { getAttributionId } from '#/platform/reports/attribution';
 
 /** The empty text when the attribution service can't say. */
 export async function getAppsFlyerUserId() {

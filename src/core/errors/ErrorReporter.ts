@@ -6,7 +6,7 @@ import {
   sendErrorReport,
   setReportUser,
   startErrorReports,
-} from '#/platform/errorReports';
+} from '#/platform/reports/errorReports';
 import { filterSentryBreadcrumbs } from './breadcrumbFilter';
 import { filterSentryErrors } from './errorFilter';
 import { SENTRY_CONFIG } from './sentryConfig';

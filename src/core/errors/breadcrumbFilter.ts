@@ -1,4 +1,4 @@
-import type { Breadcrumb } from '#/platform/errorReports';
+import type { Breadcrumb } from '#/platform/reports/errorReports';
 
 const MASK = 'XXXX';
 

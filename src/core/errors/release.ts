@@ -1,4 +1,4 @@
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { os } from '#/platform/os';
 
 /** A build may be reported under another name than its own. */

@@ -2,7 +2,7 @@ import { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { HttpLink } from '@apollo/client/link/http';
 import { buildConfig } from '#/platform/buildConfig';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { answersAheadLink } from './answersAhead';
 import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';

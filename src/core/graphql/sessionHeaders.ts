@@ -3,7 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { tap } from 'rxjs';
 import AuthStorage from '#/core/store/AuthStorage';
 import { buildConfig } from '#/platform/buildConfig';
-import { readSetCookie } from '#/platform/cookies';
+import { readSetCookie } from '#/platform/storage/cookies';
 import { getSessionSignal } from './currentSession';
 
 type HeaderValues = Record<string, string | undefined>;

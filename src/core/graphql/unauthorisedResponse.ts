@@ -5,8 +5,8 @@ import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
-import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/googleSignIn';
-import { restartApp } from '#/platform/restart';
+import { restartApp } from '#/platform/lifecycle/restart';
+import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/otherApps/googleSignIn';
 
 const LONGEST_STEP_MS = 5000;
 const LONGEST_FAREWELL_MS = 2000;

@@ -1,6 +1,6 @@
 import { withTimeLimit } from '#/core/timeLimit';
 import type { UploadFile } from '#/graphql/graphql';
-import { appendFile } from '#/platform/formFile';
+import { appendFile } from '#/platform/files/formFile';
 
 /** After this long iPhones give up by themselves. Android and browsers would wait for ever. */
 const LONGEST_WAIT_MS = 60_000;

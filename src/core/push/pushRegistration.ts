@@ -3,7 +3,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import i18n from '#/i18n/i18n';
-import { device, getDeviceId } from '#/platform/device';
+import { device, getDeviceId } from '#/platform/device/device';
 import { os } from '#/platform/os';
 import {
   askSystemToAllowPush,

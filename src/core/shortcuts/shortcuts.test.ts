@@ -3,10 +3,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { forgetAtMerchantSwitch } from '#/core/graphql/forgetMerchantAnswers';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { appStore } from '#/core/store/appStore';
-import { setQuickActions } from '#/platform/quickActions';
+import { setQuickActions } from '#/platform/lifecycle/quickActions';
 import { addShortcut, listenForShortcuts } from './shortcuts';
 
-vi.mock('#/platform/quickActions', { spy: true });
+vi.mock('#/platform/lifecycle/quickActions', { spy: true });
 
 afterEach(() => {
   vi.unstubAllGlobals();

@@ -6,7 +6,7 @@ import {
   onQuickAction,
   setQuickActions,
   supportsQuickActions,
-} from '#/platform/quickActions';
+} from '#/platform/lifecycle/quickActions';
 
 export const AppShortcutsEnum = {
   CREATE_PAYMENT_LINK: 'createPaymentLink',

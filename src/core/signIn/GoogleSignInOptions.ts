@@ -1,6 +1,6 @@
 import { buildConfig } from '#/platform/buildConfig';
-import type { GoogleSignInConfiguration } from '#/platform/googleSignIn';
 import { os } from '#/platform/os';
+import type { GoogleSignInConfiguration } from '#/platform/otherApps/googleSignIn';
 
 const { GOOGLE_OAUTH_CLIENT_ID_ANDROID, GOOGLE_OAUTH_CLIENT_ID_IOS } = buildConfig;
 

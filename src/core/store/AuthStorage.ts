@@ -1,5 +1,5 @@
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
-import { clearCookies } from '#/platform/cookies';
+import { clearCookies } from '#/platform/storage/cookies';
 import { appStore } from './appStore';
 import { type RecentSearchKey, storageKey } from './recentSearchKeys';
 import { hasExpired, parseSetCookie, type SessionCookie } from './sessionCookies';

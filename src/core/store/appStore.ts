@@ -1,5 +1,5 @@
 import { buildConfig } from '#/platform/buildConfig';
-import { openStore } from '#/platform/keyValueStore';
+import { openStore } from '#/platform/storage/keyValueStore';
 
 if (!buildConfig.MMKV_ENCRYPTION_KEY) {
   throw new Error(

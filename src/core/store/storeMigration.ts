@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { openStore } from '#/platform/keyValueStore';
+import { openStore } from '#/platform/storage/keyValueStore';
 
 /** Where installations older than the encrypted store kept their values. */
 const oldStore = openStore('previous-storage');

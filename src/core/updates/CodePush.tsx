@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { onAppStateChange } from '#/platform/appState';
-import { restartApp } from '#/platform/restart';
-import { checkForUpdate, downloadUpdate } from '#/platform/updates';
+import { onAppStateChange } from '#/platform/lifecycle/appState';
+import { restartApp } from '#/platform/lifecycle/restart';
+import { checkForUpdate, downloadUpdate } from '#/platform/lifecycle/updates';
 import { reportUpdates } from './reportUpdates';
 import { createUpdateInstaller } from './updateInstaller';
 

@@ -1,7 +1,7 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { captureError, ErrorRank, init } from '#/core/errors/ErrorReporter';
 import { buildConfig } from '#/platform/buildConfig';
-import { checkForUpdate, getRunningUpdate } from '#/platform/updates';
+import { checkForUpdate, getRunningUpdate } from '#/platform/lifecycle/updates';
 import appConfig from '../../../app.json';
 
 function reportFailure(origin: string) {

@@ -1,5 +1,5 @@
 import type { AppStateStatus } from 'react-native';
-import type { OfferedUpdate } from '#/platform/updates';
+import type { OfferedUpdate } from '#/platform/lifecycle/updates';
 
 const MINIMUM_BACKGROUND_MS = 180_000;
 

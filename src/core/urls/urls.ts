@@ -1,5 +1,5 @@
 import { buildConfig } from '#/platform/buildConfig';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { os } from '#/platform/os';
 
 export const APP_VERSION = device.appVersion;

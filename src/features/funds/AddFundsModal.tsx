@@ -8,7 +8,7 @@ import { useStorageString } from '#/core/store/storageHooks';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { GET_USER_DETAILS_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import type { CheckoutFailure } from '#/platform/checkout';
+import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';

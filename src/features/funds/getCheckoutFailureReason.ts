@@ -1,5 +1,5 @@
 import { formatApolloError } from '#/core/formats/text';
-import type { CheckoutFailure } from '#/platform/checkout';
+import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 
 function readInnerText(description: string) {
   try {

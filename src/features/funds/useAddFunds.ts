@@ -10,7 +10,7 @@ import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
-import type { CheckoutFailure } from '#/platform/checkout';
+import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { useTopUp } from './useTopUp';
 
 const RATING_DELAY = 1000;

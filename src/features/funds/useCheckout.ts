@@ -1,4 +1,8 @@
-import { type CheckoutFailure, type CheckoutOptions, KestraneCheckout } from '#/platform/checkout';
+import {
+  type CheckoutFailure,
+  type CheckoutOptions,
+  KestraneCheckout,
+} from '#/platform/otherApps/checkout';
 
 interface CheckoutCallbacks {
   onSuccessCheckout: (paymentId: string) => void;

@@ -5,7 +5,7 @@ import { formatApolloError } from '#/core/formats/text';
 import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import type { CheckoutFailure } from '#/platform/checkout';
+import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';

@@ -6,7 +6,7 @@ import { useFeatureGates } from '#/core/gates/FeatureGate';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
-import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
+import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
 import { useDeeplinkContext } from '#/routes/DeeplinkContext';
 import { setLocale } from '#/shared/components/calendar/calendarLocale';
 

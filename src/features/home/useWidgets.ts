@@ -9,7 +9,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
-import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
+import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
 
 /**
  * The cards that the server chose for this merchant; none at all if it doesn't say.

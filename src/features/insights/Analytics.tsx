@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
-import { hapticVibrate } from '#/platform/haptics';
+import { hapticVibrate } from '#/platform/device/haptics';
 import { Minimize } from '#/quarl/icons/Minimize';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';

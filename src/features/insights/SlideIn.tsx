@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
-import { isMotionReduced } from '#/platform/reducedMotion';
+import { animatesNatively } from '#/platform/motion/animationDriver';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
 
 const SPRING = { velocity: 3, tension: 2, friction: 8, useNativeDriver: animatesNatively };
 

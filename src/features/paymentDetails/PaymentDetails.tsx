@@ -8,7 +8,7 @@ import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import type { Payment } from '#/graphql/Payment';
 import { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import type { RouteParams } from '#/routes/RouteParams';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_NAME_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { shareText } from '#/platform/share';
+import { shareText } from '#/platform/otherApps/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { getShareMessage, type PaymentLinkShareRequest } from './shareMessage';
 

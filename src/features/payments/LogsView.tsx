@@ -4,7 +4,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { Settlements } from '#/features/settlements/list/Settlements';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Divider } from '#/shared/components/Divider';

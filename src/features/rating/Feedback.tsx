@@ -4,7 +4,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { useTranslation } from '#/i18n/i18n';
-import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { Illustration } from '#/quarl/Illustration';
 import { Clipboard } from '#/quarl/icons/Clipboard';
 import { Button } from '#/quarl/old/Button';

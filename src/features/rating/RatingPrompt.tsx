@@ -6,7 +6,7 @@ import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
 import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
-import { isNativeRatingPopupAvailable } from '#/platform/review';
+import { isNativeRatingPopupAvailable } from '#/platform/otherApps/review';
 import { usePopUp } from '#/shared/components/modal/usePopUp';
 import { Rating } from './Rating';
 import { requestNativeReview } from './requestNativeReview';

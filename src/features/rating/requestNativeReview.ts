@@ -1,7 +1,7 @@
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
-import { requestReview } from '#/platform/review';
+import { requestReview } from '#/platform/otherApps/review';
 
 /** Asks the system for its review sheet, which shows it as rarely as it sees fit. */
 export async function requestNativeReview(

@@ -3,7 +3,7 @@ import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
-import { isNativeRatingPopupAvailable } from '#/platform/review';
+import { isNativeRatingPopupAvailable } from '#/platform/otherApps/review';
 import { requestNativeReview } from './requestNativeReview';
 
 /** Where each flow counts its successes, and after how many the user is asked. */

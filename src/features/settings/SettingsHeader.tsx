@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { Close } from '#/quarl/icons/Close';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/Header';

@@ -1,7 +1,7 @@
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { checkStoreUpdate, startImmediateUpdate } from '#/platform/lifecycle/storeUpdates';
 import { os } from '#/platform/os';
-import { checkStoreUpdate, startImmediateUpdate } from '#/platform/storeUpdates';
 import { describeFailure, trackUpdate } from './trackUpdate';
 import { UpdatePriority } from './UpdatePriority';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { APP_STORE_URL } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
-import { openUrl } from '#/platform/openUrl';
-import { checkStoreUpdate } from '#/platform/storeUpdates';
+import { checkStoreUpdate } from '#/platform/lifecycle/storeUpdates';
+import { openUrl } from '#/platform/otherApps/openUrl';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { InAppUpdate } from './InAppUpdate';
 import { mayOfferUpdate, rememberLater } from './remindLater';

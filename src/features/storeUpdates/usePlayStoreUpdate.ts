@@ -5,7 +5,7 @@ import {
   downloadStoreUpdate,
   type InstallProgress,
   installStoreUpdate,
-} from '#/platform/storeUpdates';
+} from '#/platform/lifecycle/storeUpdates';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { InAppUpdate, UpdatePhase } from './InAppUpdate';
 import { mayOfferUpdate, rememberLater } from './remindLater';

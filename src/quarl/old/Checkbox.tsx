@@ -1,7 +1,7 @@
 import { type Ref, useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { tieFieldMessage } from '#/platform/fieldMessage';
-import { pressByKey } from '#/platform/keyboardFocus';
+import { tieFieldMessage } from '#/platform/accessibility/fieldMessage';
+import { pressByKey } from '#/platform/accessibility/keyboardFocus';
 import { Check } from '../icons/Check';
 import { useQuarlTheme } from '../QuarlProvider';
 import { CORNER } from '../themes';

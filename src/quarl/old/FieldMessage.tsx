@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FieldTexts } from '#/platform/fieldMessage';
+import type { FieldTexts } from '#/platform/accessibility/fieldMessage';
 import { AlertCircle } from '../icons/AlertCircle';
 import { Text } from './Text';
 

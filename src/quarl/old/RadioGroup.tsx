@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { chooseByArrows, pressByKey } from '#/platform/keyboardFocus';
+import { chooseByArrows, pressByKey } from '#/platform/accessibility/keyboardFocus';
 import { useQuarlTheme } from '../QuarlProvider';
 import { CORNER } from '../themes';
 import { useFocusRing } from '../useFocusRing';

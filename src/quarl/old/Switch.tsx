@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/accessibility/keyboardFocus';
 import { DURATIONS, travel } from '../motion';
 import { useQuarlTheme } from '../QuarlProvider';
 import { useFocusRing } from '../useFocusRing';

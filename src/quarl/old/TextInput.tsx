@@ -7,8 +7,8 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { tieFieldMessage } from '#/platform/fieldMessage';
-import { noFocusRing } from '#/platform/keyboardFocus';
+import { tieFieldMessage } from '#/platform/accessibility/fieldMessage';
+import { noFocusRing } from '#/platform/accessibility/keyboardFocus';
 import type { OldIcon } from '../icons/drawIcon';
 import { useQuarlTheme } from '../QuarlProvider';
 import { CORNER } from '../themes';

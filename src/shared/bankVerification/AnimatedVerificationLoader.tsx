@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { DURATIONS, travel } from '#/quarl/motion';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { TextInput } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
-import { noFocusRing } from '#/platform/keyboardFocus';
+import { noFocusRing } from '#/platform/accessibility/keyboardFocus';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { completeAmount, typeAmount } from './amountInput/amountText';

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toAmount } from '#/core/formats/money';
-import type { ShimmerColors } from '#/platform/ShimmerSweep';
+import type { ShimmerColors } from '#/platform/motion/ShimmerSweep';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { dismissKeyboardOnTap } from '#/platform/keyboard';
+import { dismissKeyboardOnTap } from '#/platform/input/keyboard';
 
 export function HideKeyboardOnTap({ children }: { children: ReactNode }) {
   return (

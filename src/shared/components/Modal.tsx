@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { ModalWindow } from '#/platform/ModalWindow';
+import { ModalWindow } from '#/platform/windows/ModalWindow';
 import { View } from '#/quarl/old/View';
 import { getTestIdProps, testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';

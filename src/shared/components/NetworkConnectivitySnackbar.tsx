@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { askFailedAgain } from '#/core/graphql/askFailedAgain';
 import { useTranslation } from '#/i18n/i18n';
-import { type Connectivity, onConnectivityChange } from '#/platform/connectivity';
+import { type Connectivity, onConnectivityChange } from '#/platform/device/connectivity';
 import { WiFiOff } from '#/quarl/icons/WiFiOff';
 import { WiFiOn } from '#/quarl/icons/WiFiOn';
 import { useSnackbar } from './snackbar/useSnackbar';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { storageKey } from '#/core/store/recentSearchKeys';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { Close } from '#/quarl/icons/Close';
 import { Search as SearchIcon } from '#/quarl/icons/Search';
 import { Button } from '#/quarl/old/Button';

@@ -1,6 +1,6 @@
 import { Children, cloneElement, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { chooseByArrows } from '#/platform/keyboardFocus';
+import { chooseByArrows } from '#/platform/accessibility/keyboardFocus';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { SegmentControlContext } from './segmentControl/SegmentControlContext';

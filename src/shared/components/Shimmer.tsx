@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FadeIn } from '#/platform/FadeIn';
-import { type ShimmerColors, ShimmerSweep } from '#/platform/ShimmerSweep';
+import { FadeIn } from '#/platform/motion/FadeIn';
+import { type ShimmerColors, ShimmerSweep } from '#/platform/motion/ShimmerSweep';
 import { DURATIONS, getFadeDuration } from '#/quarl/motion';
 import { SKELETON_GRACE } from '#/quarl/Skeleton';
 import { CORNER } from '#/quarl/themes';

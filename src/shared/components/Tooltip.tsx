@@ -7,7 +7,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import { ModalWindow } from '#/platform/ModalWindow';
+import { ModalWindow } from '#/platform/windows/ModalWindow';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import type { OldColor } from '#/quarl/themes';

@@ -1,5 +1,5 @@
-import { copyText } from '#/platform/clipboard';
-import { hapticVibrate } from '#/platform/haptics';
+import { hapticVibrate } from '#/platform/device/haptics';
+import { copyText } from '#/platform/otherApps/clipboard';
 import { Copy } from '#/quarl/icons/Copy';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onKeyboardHide, onKeyboardShow } from '#/platform/keyboard';
+import { onKeyboardHide, onKeyboardShow } from '#/platform/input/keyboard';
 
 export function useKeyboard() {
   const [keyboardVisible, setKeyboardVisible] = useState(false);

@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import type { FileSource } from '#/platform/filePicker';
+import type { FileSource } from '#/platform/files/filePicker';
 import { Caption } from '#/quarl/Caption';
 import { Camera } from '#/quarl/icons/Camera';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { tieFieldMessage } from '#/platform/fieldMessage';
+import { tieFieldMessage } from '#/platform/accessibility/fieldMessage';
 import { Close } from '#/quarl/icons/Close';
 import { Success } from '#/quarl/icons/Success';
 import { UploadCloud } from '#/quarl/icons/UploadCloud';

@@ -1,4 +1,4 @@
-import { ShimmerSweep } from '#/platform/ShimmerSweep';
+import { ShimmerSweep } from '#/platform/motion/ShimmerSweep';
 import { View } from '#/quarl/old/View';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';

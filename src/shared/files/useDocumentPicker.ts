@@ -8,7 +8,7 @@ import {
   type FileSource,
   type PickedFile,
   pickFile,
-} from '#/platform/filePicker';
+} from '#/platform/files/filePicker';
 
 const MEGABYTE = 1024 * 1024;
 

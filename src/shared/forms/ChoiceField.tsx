@@ -1,7 +1,7 @@
 import { getIn } from 'formik';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Picker } from './Picker';
 import type { PickerOption } from './PickerSheet';
 import { useFormContext } from './useFormContext';

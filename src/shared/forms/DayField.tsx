@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getSectionHeaderDisplayDateFormat } from '#/core/formats/dates';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Calendar } from '#/quarl/icons/Calendar';
 import type { SelectableWindow } from '#/shared/components/calendar/calendarDates';
 import { DatePicker } from '#/shared/components/DatePicker';

@@ -1,6 +1,6 @@
 import { createRef, type RefObject } from 'react';
 import type { HostInstance, ScrollView, View } from 'react-native';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 
 export type FieldPlace = {
   name: string;

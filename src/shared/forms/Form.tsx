@@ -1,7 +1,7 @@
 import { FormikProvider, type FormikValues } from 'formik';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { useHeaderLine } from '#/shared/components/headerLine';
 import { ScreenFooter } from '#/shared/components/ScreenFooter';
 import { useTheme } from '#/shared/theme/theme';

@@ -1,6 +1,6 @@
 import { type Ref, useId } from 'react';
 import { Pressable, StyleSheet, type View } from 'react-native';
-import { tieFieldMessage } from '#/platform/fieldMessage';
+import { tieFieldMessage } from '#/platform/accessibility/fieldMessage';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { FieldFrame } from '#/quarl/old/FieldFrame';

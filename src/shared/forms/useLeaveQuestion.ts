@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 
 type LeaveQuestionOptions = { hasChanges: boolean; onLeave: () => void };
 

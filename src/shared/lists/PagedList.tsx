@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
-import { PullToRefresh } from '#/platform/PullToRefresh';
+import { PullToRefresh } from '#/platform/input/PullToRefresh';
 import { useHeaderLine } from '#/shared/components/headerLine';
 import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';

@@ -5,15 +5,15 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { isWebAddress } from '#/core/urls/sites';
 import { useTranslation } from '#/i18n/i18n';
-import { openUrl } from '#/platform/openUrl';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { os } from '#/platform/os';
-import { useBackPress } from '#/platform/useBackPress';
+import { openUrl } from '#/platform/otherApps/openUrl';
 import {
   type WebPage,
   type WebPageMessage,
   type WebPageState,
   WebPageView,
-} from '#/platform/WebPageView';
+} from '#/platform/webViews/WebPageView';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Error } from '#/shared/components/Error';

@@ -1,6 +1,6 @@
-import { copyText } from '#/platform/clipboard';
-import { hapticVibrate } from '#/platform/haptics';
-import { shareText } from '#/platform/share';
+import { hapticVibrate } from '#/platform/device/haptics';
+import { copyText } from '#/platform/otherApps/clipboard';
+import { shareText } from '#/platform/otherApps/share';
 
 type BridgeActions = { close: () => void; showHeader: (isShown: boolean) => void };
 

@@ -3,7 +3,7 @@ import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { useTranslation } from '#/i18n/i18n';
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { Illustration } from '#/quarl/Illustration';
 import { View } from '#/quarl/old/View';
 import tick from '#/shared/components/tick.json';

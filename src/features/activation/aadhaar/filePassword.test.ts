@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
 const draws = vi.hoisted((): number[] => []);
-vi.mock('#/platform/secureRandom', () => ({ drawRandomBits: () => draws.shift() }));
+vi.mock('#/platform/device/secureRandom', () => ({ drawRandomBits: () => draws.shift() }));
 
 import { drawFilePassword } from './filePassword';
 

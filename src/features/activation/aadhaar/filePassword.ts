@@ -1,4 +1,4 @@
-import { drawRandomBits } from '#/platform/secureRandom';
+import { drawRandomBits } from '#/platform/device/secureRandom';
 
 const FIRST = 1000;
 const COUNT = 9000;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { MERCHANT_GSTINS } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Picker } from '#/shared/forms/Picker';
 import type { PickerOption } from '#/shared/forms/PickerSheet';
 import { TextField } from '#/shared/forms/TextField';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useActivationCard } from '#/features/activation/fields/ActivationCard';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Picker } from '#/shared/forms/Picker';
 import type { PickerOption } from '#/shared/forms/PickerSheet';
 

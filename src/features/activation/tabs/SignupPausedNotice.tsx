@@ -1,6 +1,6 @@
 import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
-import { openUrl } from '#/platform/openUrl';
+import { openUrl } from '#/platform/otherApps/openUrl';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { QuestionDialog } from '#/shared/components/QuestionDialog';
 

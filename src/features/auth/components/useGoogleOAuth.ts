@@ -2,9 +2,9 @@ import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { LOGIN_OAUTH_MUTATION } from '#/features/auth/landingDocuments';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
-import type { GoogleAccount } from '#/platform/googleAccount';
-import { signInWithGoogle } from '#/platform/googleSignIn';
 import { os } from '#/platform/os';
+import type { GoogleAccount } from '#/platform/otherApps/googleAccount';
+import { signInWithGoogle } from '#/platform/otherApps/googleSignIn';
 
 /** The account as the server wants to hear of it. */
 export const describeAccount = ({ email, idToken }: GoogleAccount) =>

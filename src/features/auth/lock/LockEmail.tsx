@@ -11,7 +11,7 @@ import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

@@ -11,7 +11,7 @@ import { LOGIN_OTP_VERIFY_MUTATION } from '#/features/auth/signInDocuments';
 import { isValidOtp } from '#/features/auth/validators';
 import { isCodeUsedUp, type OtpVerifyAnswer } from '#/features/auth/verificationErrors';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

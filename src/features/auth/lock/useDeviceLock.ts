@@ -3,8 +3,8 @@ import type { AppStateStatus } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { createTracker } from '#/features/auth/loginEvents';
-import { onAppStateChange } from '#/platform/appState';
-import { askForPresence, type BiometryKind, getBiometryKind } from '#/platform/biometrics';
+import { askForPresence, type BiometryKind, getBiometryKind } from '#/platform/device/biometrics';
+import { onAppStateChange } from '#/platform/lifecycle/appState';
 import type { NavigationContextValue } from '#/routes/NavigationContext';
 import { getLockTime, isWithinGracePeriod } from './lockGracePeriod';
 

@@ -5,7 +5,7 @@ import { LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
 import { LOGIN_OTP_RESEND_MUTATION } from '#/features/auth/signInDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { trackMissingCode } from './lockEvents';

@@ -7,7 +7,7 @@ import { Logo } from '#/features/auth/components/Logo';
 import { createTracker } from '#/features/auth/loginEvents';
 import { RESET_PASSWORD_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';

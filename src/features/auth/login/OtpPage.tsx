@@ -5,7 +5,7 @@ import { ResendPrompt } from '#/features/auth/components/ResendPrompt';
 import type { Tracker } from '#/features/auth/loginEvents';
 import { isValidOtp } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { testId } from '#/shared/theme/testIds';
 import { SignupPrompt } from './SignupPrompt';

@@ -4,7 +4,7 @@ import { PasswordInput } from '#/features/auth/components/PasswordInput';
 import type { Tracker } from '#/features/auth/loginEvents';
 import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { testId } from '#/shared/theme/testIds';
 

@@ -1,7 +1,7 @@
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
-import { openUrl } from '#/platform/openUrl';
+import { openUrl } from '#/platform/otherApps/openUrl';
 import type { RootStack } from '#/routes/NavigationContext';
 
 export function isSignupOpen() {

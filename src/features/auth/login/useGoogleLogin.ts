@@ -3,7 +3,7 @@ import { useGoogleOAuth } from '#/features/auth/components/useGoogleOAuth';
 import type { Tracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useTranslation } from '#/i18n/i18n';
-import { GoogleSignInError } from '#/platform/googleAccount';
+import { GoogleSignInError } from '#/platform/otherApps/googleAccount';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 
 type GoogleLoginOptions = {

@@ -4,7 +4,7 @@ import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { createTracker } from '#/features/auth/loginEvents';
 import { os } from '#/platform/os';
-import { askForPhoneNumber } from '#/platform/phoneNumberHint';
+import { askForPhoneNumber } from '#/platform/otherApps/phoneNumberHint';
 
 const INDIAN_COUNTRY_CODE = '+91';
 

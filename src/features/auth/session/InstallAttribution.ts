@@ -3,6 +3,7 @@ import { getAppsFlyerUserId } from '#/core/analytics/getAppsFlyerUserId';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { requestNotificationToken } from '#/core/push/pushRegistration';
+import { buildConfig } from '#/platform/buildConfig';
 import {
   attributeOpening,
   type InstallConversion,
@@ -11,8 +12,7 @@ import {
   setAttributedEmail,
   setUninstallToken,
   startAttribution,
-} from '#/platform/attribution';
-import { buildConfig } from '#/platform/buildConfig';
+} from '#/platform/reports/attribution';
 
 function reportInstall({ status, type, data }: InstallConversion) {
   // One phone says so with a boolean, the other with a text.

@@ -6,7 +6,7 @@ import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
 import { ORGANISATION_INFORMATION_QUERY } from '#/graphql/sessionDocuments';
 import { buildConfig } from '#/platform/buildConfig';
-import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/googleSignIn';
+import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/otherApps/googleSignIn';
 
 const LONGEST_STEP_MS = 5000;
 

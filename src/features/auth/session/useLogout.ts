@@ -8,7 +8,7 @@ import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { useTranslation } from '#/i18n/i18n';
-import { restartApp } from '#/platform/restart';
+import { restartApp } from '#/platform/lifecycle/restart';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useAuthContext } from './AuthContext';
 import { clearSession } from './clearSession';

@@ -3,7 +3,7 @@ import { OtpInput } from '#/features/auth/components/OtpInput';
 import { ResendPrompt } from '#/features/auth/components/ResendPrompt';
 import { isValidOtp } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { testId } from '#/shared/theme/testIds';
 import { TwoFactorPage } from './TwoFactorPage';
 

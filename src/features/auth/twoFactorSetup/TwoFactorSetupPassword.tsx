@@ -6,7 +6,7 @@ import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
 import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { testId } from '#/shared/theme/testIds';

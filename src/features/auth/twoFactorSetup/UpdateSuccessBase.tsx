@@ -1,4 +1,4 @@
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { HeaderPicture } from '#/shared/components/HeaderPicture';

@@ -5,7 +5,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { DateBasedWidget } from '#/features/home/widgets/DateBasedWidget';
 import { useEventDelight } from '#/features/home/widgets/useEventDelight';
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import Tooltip from '#/shared/components/Tooltip';
 import { testId } from '#/shared/theme/testIds';

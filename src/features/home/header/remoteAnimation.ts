@@ -1,4 +1,4 @@
-import type { VectorAnimationProps } from '#/platform/VectorAnimation';
+import type { VectorAnimationProps } from '#/platform/motion/VectorAnimation';
 
 type Animation = VectorAnimationProps['animation'];
 

@@ -8,7 +8,7 @@ import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints
 import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { AppPerformanceTrackModule } from '#/platform/performanceTraces';
+import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';

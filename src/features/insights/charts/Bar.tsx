@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { Rect } from 'react-native-svg';
-import { isMotionReduced } from '#/platform/reducedMotion';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 

@@ -5,7 +5,7 @@ import { isL1Completed } from '#/features/activation/record/activationRecord';
 import { useActivation } from '#/features/activation/record/useActivation';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { DURATIONS } from '#/quarl/motion';
 import { NightBackground } from '#/quarl/NightBackground';
 import { Button } from '#/quarl/old/Button';

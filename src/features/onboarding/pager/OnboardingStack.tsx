@@ -8,7 +8,7 @@ import { BusinessOverview } from '#/features/onboarding/pages/BusinessOverview';
 import { PanDetails } from '#/features/onboarding/pages/PanDetails';
 import { PaymentHandleDetails } from '#/features/onboarding/pages/PaymentHandleDetails';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useIsInFront } from '#/routes/useIsInFront';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useScreenFocus } from '#/platform/screenFocus';
+import { useScreenFocus } from '#/platform/accessibility/screenFocus';
 import { DURATIONS, travel } from '#/quarl/motion';
 
 const WAY = 48;

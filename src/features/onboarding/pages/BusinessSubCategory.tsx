@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { SubCategorySheet } from '#/features/activation/fields/SubCategorySheet';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { PickerBox } from '#/shared/forms/PickerBox';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { useFormField } from '#/shared/forms/useFormField';

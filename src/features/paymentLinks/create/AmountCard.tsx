@@ -2,7 +2,7 @@ import { type Dispatch, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';

@@ -8,7 +8,7 @@ import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/inv
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';

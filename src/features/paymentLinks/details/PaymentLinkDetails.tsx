@@ -6,7 +6,7 @@ import { PAYMENT_LINK_BY_ID, PaymentLinkRow } from '#/features/paymentLinks/docu
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { Info } from '#/quarl/icons/Info';
 import type { RouteParams } from '#/routes/RouteParams';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';

@@ -5,7 +5,7 @@ import { useSheetView } from '#/core/analytics/useSheetView';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
 import { isValidEmail } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/i18n/i18n';
-import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { IconButton } from '#/quarl/IconButton';
 import { CloseIcon } from '#/quarl/icons/Close';
 import { Info } from '#/quarl/icons/Info';

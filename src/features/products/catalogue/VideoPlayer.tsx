@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { HostedVideo } from '#/platform/HostedVideo';
+import { HostedVideo } from '#/platform/webViews/HostedVideo';
 import { CORNER } from '#/quarl/themes';
 import { Shimmer } from '#/shared/components/Shimmer';
 

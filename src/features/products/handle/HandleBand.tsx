@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
-import { FadeIn } from '#/platform/FadeIn';
+import { FadeIn } from '#/platform/motion/FadeIn';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';

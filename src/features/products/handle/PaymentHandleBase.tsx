@@ -5,7 +5,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { useTranslation } from '#/i18n/i18n';
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { ArrowRight } from '#/quarl/icons/ArrowRight';
 import { NightBackground } from '#/quarl/NightBackground';
 import { Button } from '#/quarl/old/Button';

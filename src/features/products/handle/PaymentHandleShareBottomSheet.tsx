@@ -8,7 +8,7 @@ import { typePlainAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useEscalations } from '#/features/activation/record/useEscalations';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import {
   BottomSheet,
   BottomSheetBody,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { noFocusRing } from '#/platform/accessibility/keyboardFocus';
 import { buildConfig } from '#/platform/buildConfig';
-import { noFocusRing } from '#/platform/keyboardFocus';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { CORNER } from '#/quarl/themes';

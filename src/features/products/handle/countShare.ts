@@ -2,7 +2,7 @@ import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
 import { requestNativeReview } from '#/features/rating/requestNativeReview';
-import { isNativeRatingPopupAvailable } from '#/platform/review';
+import { isNativeRatingPopupAvailable } from '#/platform/otherApps/review';
 
 const COUNTER = 'PAYMENT_HANDLE_SHARE_SUCCESS_SHOWN_COUNT';
 const THRESHOLD = RemoteConfigKeys.NATIVE_RATING_POPUP_MAX_TIMES_TO_SHOW_FOR_PH_SHARE;

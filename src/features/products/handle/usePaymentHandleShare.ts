@@ -3,7 +3,7 @@ import { useState } from 'react';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { toLowestAmountDenomination } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
-import { shareText } from '#/platform/share';
+import { shareText } from '#/platform/otherApps/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';

@@ -9,7 +9,7 @@ import type { MerchantDetails } from '#/features/account/MerchantFacts';
 import { BankAccount } from '#/features/accountUpdates/bankAccount/BankAccount';
 import { BankDetailsReviewBottomsheet } from '#/features/accountUpdates/bankAccount/BankDetailsReviewBottomsheet';
 import { useTranslation } from '#/i18n/i18n';
-import { blockScreenCapture } from '#/platform/screenCapture';
+import { blockScreenCapture } from '#/platform/device/screenCapture';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

@@ -9,7 +9,7 @@ import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
 import { SETTLEMENT_BY_ID_QUERY } from '#/features/settlements/documents';
 import { useTranslation } from '#/i18n/i18n';
-import { useBackPress } from '#/platform/useBackPress';
+import { useBackPress } from '#/platform/input/useBackPress';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
 import { DetailsViewContainerV2 } from '#/shared/components/DetailsViewContainerV2';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { chooseByArrows, pressByKey } from '#/platform/keyboardFocus';
+import { chooseByArrows, pressByKey } from '#/platform/accessibility/keyboardFocus';
 import { Box } from '#/quarl/Box';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';

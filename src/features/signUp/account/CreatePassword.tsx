@@ -13,7 +13,7 @@ import { EMAIL_REGISTER_MUTATION } from '#/features/signUp/documents';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { hasSameOrigin } from '#/core/urls/sites';
 import { buildConfig } from '#/platform/buildConfig';
-import { ModalWindow } from '#/platform/ModalWindow';
-import { type WebPageMessage, WebPageView } from '#/platform/WebPageView';
+import { type WebPageMessage, WebPageView } from '#/platform/webViews/WebPageView';
+import { ModalWindow } from '#/platform/windows/ModalWindow';
 import { testId } from '#/shared/theme/testIds';
 import { readCaptchaAnswer } from './readCaptchaAnswer';
 

@@ -14,7 +14,7 @@ import { createTracker } from '#/features/auth/loginEvents';
 import { isValidEmail, isValidPhone } from '#/features/auth/validators';
 import { SEND_OTP_MOBILE_REGISTER_MUTATION } from '#/features/signUp/documents';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { isMotionReduced } from '#/platform/reducedMotion';
-import { VectorAnimation } from '#/platform/VectorAnimation';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import type { WalkthroughPageKey } from './walkthroughPages';
 
 const loadAnimations = () => import('./walkthroughAnimations');

@@ -1,7 +1,7 @@
 import { type ConversionEvent, FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { hasSameOrigin } from '#/core/urls/sites';
 import { buildConfig } from '#/platform/buildConfig';
-import type { WebPageMessage } from '#/platform/WebPageView';
+import type { WebPageMessage } from '#/platform/webViews/WebPageView';
 
 type PageActions = {
   leave: () => unknown;

@@ -8,7 +8,7 @@ import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { usePhoneNumberPicker } from '#/features/auth/login/usePhoneNumberPicker';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
-import type { WebPageMessage } from '#/platform/WebPageView';
+import type { WebPageMessage } from '#/platform/webViews/WebPageView';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import { navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';

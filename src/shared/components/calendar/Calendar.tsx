@@ -3,7 +3,7 @@ import { startOfMonth } from 'date-fns/startOfMonth';
 import type { ComponentType } from 'react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { walkByArrows } from '#/platform/keyboardFocus';
+import { walkByArrows } from '#/platform/accessibility/keyboardFocus';
 import { type CalendarDateObject, type OptionalDate, toDate, toDayText } from './calendarDates';
 import { calendarHeight, calendarWidth, cellSize } from './calendarSize';
 import type { DayProps } from './DayButton';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { chosenState } from '#/platform/chosenState';
+import { chosenState } from '#/platform/accessibility/chosenState';
 import { Text } from '#/quarl/old/Text';
 import type { OldColor } from '#/quarl/themes';
 import { useFocusRing } from '#/quarl/useFocusRing';

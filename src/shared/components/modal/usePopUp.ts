@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { awaitTurn } from '#/platform/openWindows';
+import { awaitTurn } from '#/platform/windows/openWindows';
 import { useIsInFront } from '#/routes/useIsInFront';
 
 /**

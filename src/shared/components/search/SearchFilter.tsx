@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/input/keyboard';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

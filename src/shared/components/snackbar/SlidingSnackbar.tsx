@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
-import { animatesNatively } from '#/platform/animationDriver';
-import { isMotionReduced } from '#/platform/reducedMotion';
+import { animatesNatively } from '#/platform/motion/animationDriver';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
 import { Close } from '#/quarl/icons/Close';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TopLayer } from '#/platform/TopLayer';
+import { TopLayer } from '#/platform/windows/TopLayer';
 import { useNoticeFloorHeight } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
 import { SlidingSnackbar } from './SlidingSnackbar';

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { keepSidewaysSwipes } from '#/platform/sidewaysSwipes';
+import { keepSidewaysSwipes } from '#/platform/input/sidewaysSwipes';
 import { DURATIONS, travel } from '#/quarl/motion';
 import { getPageStep, isSideways } from './swipe';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { chooseByArrows } from '#/platform/keyboardFocus';
+import { chooseByArrows } from '#/platform/accessibility/keyboardFocus';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { TabButton } from './TabButton';
 

@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
-import { pressByKey } from '#/platform/keyboardFocus';
+import { pressByKey } from '#/platform/accessibility/keyboardFocus';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Text } from '#/quarl/old/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';

@@ -10,7 +10,7 @@ import {
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { buildConfig } from '#/platform/buildConfig';
-import type { FileSource } from '#/platform/filePicker';
+import type { FileSource } from '#/platform/files/filePicker';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

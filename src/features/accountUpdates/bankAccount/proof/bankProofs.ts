@@ -1,5 +1,5 @@
 import type { TextKey } from '#/i18n/TextKey';
-import type { FileKind } from '#/platform/filePicker';
+import type { FileKind } from '#/platform/files/filePicker';
 import type { RouteParams } from '#/routes/RouteParams';
 import { testId } from '#/shared/theme/testIds';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/i18n/i18n';
-import { copyText } from '#/platform/clipboard';
-import { hapticVibrate } from '#/platform/haptics';
+import { hapticVibrate } from '#/platform/device/haptics';
+import { copyText } from '#/platform/otherApps/clipboard';
 import { Copy } from '#/quarl/icons/Copy';
 import { Info } from '#/quarl/icons/Info';
 import { Button } from '#/quarl/old/Button';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, ScrollView } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
-import { AboveKeyboard } from '#/platform/AboveKeyboard';
+import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { Caption } from '#/quarl/Caption';
 import { Button } from '#/quarl/old/Button';
 import { RadioGroup } from '#/quarl/old/RadioGroup';

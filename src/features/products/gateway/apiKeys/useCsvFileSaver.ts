@@ -1,4 +1,4 @@
-import { saveTextFile } from '#/platform/saveTextFile';
+import { saveTextFile } from '#/platform/files/saveTextFile';
 import { useWork } from '#/shared/requests/useWork';
 
 interface CsvFile {

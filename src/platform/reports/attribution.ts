@@ -1,0 +1,48 @@
+import { askStandIn } from '../standIns';
+
+/** Where an installation came from, as the attribution service tells it. */
+export type InstallConversion = {
+  status: string;
+  type: string;
+  data: Record<string, unknown>;
+};
+
+export type AttributedLink = { data?: Record<string, unknown> };
+
+export type AttributionStart = { devKey: string; appId: string };
+
+let tellInstall = (_conversion: InstallConversion) => {};
+let tellLink = (_link: AttributedLink) => {};
+
+export function onInstallConversion(listener: (conversion: InstallConversion) => void) {
+  tellInstall = listener;
+}
+
+export function onAttributedLink(listener: (link: AttributedLink) => void) {
+  tellLink = listener;
+}
+
+export async function startAttribution(_start: AttributionStart) {
+  const conversion = await askStandIn<InstallConversion | null>('installConversion', null);
+  const link = await askStandIn<AttributedLink | null>('attributedLink', null);
+  if (conversion) tellInstall(conversion);
+  if (link) tellLink(link);
+}
+
+export function setUninstallToken(_pushToken: string) {}
+
+export function setAttributedEmail(_email: string) {}
+
+export function attributeOpening(_url: string) {}
+
+let id: Promise<string> | undefined;
+
+/** Under which name the service knows this installation. Every event asks for it. */
+export function getAttributionId() {
+  id ??= askStandIn('attributionId', '').catch((error) => {
+    // Else every later event would fail to learn it, too.
+    id = undefined;
+    throw error;
+  });
+  return id;
+}
