@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SplashPicture } from '#/platform/lifecycle/SplashPicture';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { whenIdle } from '#/platform/whenIdle';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 
 type AppLoadingProps = { shouldHideSplash?: boolean; children?: ReactNode };

@@ -11,8 +11,8 @@ import { ExternalLink } from '#/quarl/icons/ExternalLink';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { HeaderLeaf } from '#/shared/components/HeaderPicture';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { HeaderLeaf } from '#/shared/components/headers/HeaderPicture';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { AppUpdateIllustration } from './AppUpdateIllustration';
 

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { restartApp } from '#/platform/lifecycle/restart';
 import { hideSplash } from '#/platform/lifecycle/splash';
-import { Error } from '#/shared/components/Error';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Error } from '#/shared/components/placeholders/Error';
 import { ErrorFeedbackModal } from './ErrorFeedbackModal';
 
 type CrashScreenProps = { errorEventId: string; asksForFeedback: boolean };

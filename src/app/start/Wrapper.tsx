@@ -8,7 +8,7 @@ import { CodePush } from '#/core/updates/CodePush';
 import { firstWindowMetrics } from '#/platform/device/windowMetrics';
 import { QuarlProvider } from '#/quarl/QuarlProvider';
 import { paymentTheme } from '#/quarl/themes';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
 import { lightTheme, ThemeProvider } from '#/shared/theme/theme';
 import { AppUpdate } from './AppUpdate';

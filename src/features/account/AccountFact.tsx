@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from '#/quarl/old/View';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 
 interface AccountFactProps {
   title: string;

@@ -3,8 +3,8 @@ import type { GstStatusEnum } from '#/features/accountUpdates/gstin/gstStatus';
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { View } from '#/quarl/old/View';
-import { LinkButton } from '#/shared/components/LinkButton';
-import { Section } from '#/shared/components/Section';
+import { LinkButton } from '#/shared/components/buttons/LinkButton';
+import { Section } from '#/shared/components/detailsView/Section';
 
 export interface ChangeableHeaderProps {
   title: string;

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { CardShimmer } from '#/shared/components/CardShimmer';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
+import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { ChangeableHeader, type ChangeableHeaderProps } from './ChangeableHeader';
 import { ClarificationNotice } from './ClarificationNotice';
 import { RejectionBanner } from './RejectionBanner';

@@ -4,7 +4,7 @@ import { getAccountDisplayDateFormat } from '#/core/formats/dates';
 import type { ResultOf } from '#/graphql/graphql';
 import type { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { AccountFact } from './AccountFact';
 import { KycStatusLabels } from './kycStatusLabels';
 

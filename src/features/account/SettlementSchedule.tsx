@@ -8,7 +8,7 @@ import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { AccountFact } from './AccountFact';
 
 /** How long payments take to the bank unless agreed otherwise. */

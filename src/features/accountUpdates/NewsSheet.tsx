@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 
 type NewsSheetProps = {
   visible: boolean;

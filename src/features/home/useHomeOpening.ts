@@ -8,7 +8,7 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
 import { useDeeplinkContext } from '#/routes/DeeplinkContext';
-import { setLocale } from '#/shared/components/calendar/calendarLocale';
+import { setLocale } from '#/shared/components/dates/calendarLocale';
 
 /**
  * What each opening of the home screen sets off beside its drawing: the link that brought

@@ -4,8 +4,8 @@ import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { Divider } from '#/shared/components/Divider';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
+import { Divider } from '#/shared/components/rows/Divider';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import {

@@ -1,5 +1,5 @@
 import { View } from '#/quarl/old/View';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 import type { AnalyticsDayPoint } from './dayPoints';
 import type { DayRange, InsightsView } from './insightsPeriod';

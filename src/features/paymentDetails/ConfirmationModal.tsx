@@ -4,7 +4,7 @@ import type { TextKey } from '#/i18n/TextKey';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { ConfirmationIllustration } from './ConfirmationIllustration';
 import { type OrderEnd, type OrderState, watchOrder } from './orders/moneyOrders';
 import { trackClick } from './trackClick';

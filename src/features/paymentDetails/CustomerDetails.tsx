@@ -1,7 +1,7 @@
 import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Copy } from '#/quarl/icons/Copy';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { trackClick } from './trackClick';
 

@@ -3,7 +3,7 @@ import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { View } from '#/quarl/old/View';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 
 function FeePart({ label, value, currency }: { label: string; value: number; currency: string }) {
   return (

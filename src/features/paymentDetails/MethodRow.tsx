@@ -3,7 +3,7 @@ import type { PaymentMethod } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { View } from '#/quarl/old/View';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { getPaymentMethod, type MethodLine } from './getPaymentMethod';
 
 function MethodDetail({ line }: { line: MethodLine }) {

@@ -6,7 +6,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { getPaymentSections } from './paymentSections';
 
 const BEYOND_ACTION: readonly Payment['status'][] = ['REFUNDED', 'CREATED', 'FAILED'];

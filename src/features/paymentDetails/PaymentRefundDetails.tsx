@@ -8,9 +8,9 @@ import { hapticVibrate } from '#/platform/device/haptics';
 import { copyText } from '#/platform/otherApps/clipboard';
 import { Copy } from '#/quarl/icons/Copy';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
-import { NotesRow } from '#/shared/components/NotesRow';
-import { Section } from '#/shared/components/Section';
+import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsViewContainer';
+import { NotesRow } from '#/shared/components/detailsView/NotesRow';
+import { Section } from '#/shared/components/detailsView/Section';
 import { getRefundSpeed } from './refundSpeed';
 
 const screen = AppScreenNames.REFUND_DETAILS;

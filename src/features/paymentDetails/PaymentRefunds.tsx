@@ -1,7 +1,7 @@
 import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { getTotalRefundedAmount } from './getTotalRefundedAmount';
 import { RefundRow } from './RefundRow';
 

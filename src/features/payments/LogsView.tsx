@@ -7,11 +7,11 @@ import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { Divider } from '#/shared/components/Divider';
-import { Header } from '#/shared/components/Header';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
-import { Tabs } from '#/shared/components/Tabs';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Divider } from '#/shared/components/rows/Divider';
+import { Tabs } from '#/shared/components/tabs/Tabs';
 import { testId } from '#/shared/theme/testIds';
 import { Payments } from './payments/Payments';
 

@@ -12,12 +12,12 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { ScreenFooter } from '#/shared/components/ScreenFooter';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { useKeyboard } from '#/shared/components/pages/useKeyboard';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useKeyboard } from '#/shared/components/useKeyboard';
 import { testId } from '#/shared/theme/testIds';
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {

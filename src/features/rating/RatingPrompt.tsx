@@ -7,7 +7,7 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import AuthStorage from '#/core/store/AuthStorage';
 import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
 import { isNativeRatingPopupAvailable } from '#/platform/otherApps/review';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import { Rating } from './Rating';
 import { requestNativeReview } from './requestNativeReview';
 import { readRatingHistory, SUCCESS_POINTS_THRESHOLD } from './successPoints';

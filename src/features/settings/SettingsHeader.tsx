@@ -5,9 +5,9 @@ import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import { Close } from '#/quarl/icons/Close';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
-import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
+import { Header } from '#/shared/components/headers/Header';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import type { SettingsScreen } from './settingsEvents';
 

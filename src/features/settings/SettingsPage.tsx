@@ -5,10 +5,10 @@ import type { AppScreenName } from '#/core/analytics/screenNames';
 import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
-import { useHeaderLine } from '#/shared/components/headerLine';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { Header } from '#/shared/components/headers/Header';
+import { useHeaderLine } from '#/shared/components/headers/headerLine';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 
 type CardsProps = Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle' | 'children'> & {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from '#/quarl/old/Text';
-import { AmountInput } from '#/shared/components/AmountInput';
+import { AmountInput } from '#/shared/components/inputs/AmountInput';
 import { Example } from '../Example';
 
 function AmountExample({ title, firstValue }: { title: string; firstValue?: number }) {

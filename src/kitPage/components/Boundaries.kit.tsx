@@ -3,7 +3,7 @@ import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { SectionBoundary } from '#/shared/components/SectionBoundary';
+import { SectionBoundary } from '#/shared/components/placeholders/SectionBoundary';
 import { Example } from '../Example';
 
 type Record = { balance?: { text: string } };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { Button } from '#/quarl/old/Button';
-import { CurrencySelector } from '#/shared/components/CurrencySelector';
+import { CurrencySelector } from '#/shared/components/inputs/CurrencySelector';
 import { Example } from '../Example';
 
 export default function CurrencySelectors() {

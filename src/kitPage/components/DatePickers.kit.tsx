@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { DatePicker } from '#/shared/components/DatePicker';
-import { DateRangePicker } from '#/shared/components/DateRangePicker';
+import { DatePicker } from '#/shared/components/dates/DatePicker';
+import { DateRangePicker } from '#/shared/components/dates/DateRangePicker';
 import { Example } from '../Example';
 
 const now = new Date();

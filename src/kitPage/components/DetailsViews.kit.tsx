@@ -2,11 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { Copy } from '#/quarl/icons/Copy';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { DetailsViewContainer } from '#/shared/components/DetailsViewContainer';
-import { DetailsViewContainerV2 } from '#/shared/components/DetailsViewContainerV2';
-import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
-import { NotesRow } from '#/shared/components/NotesRow';
-import { Section } from '#/shared/components/Section';
+import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsViewContainer';
+import { DetailsViewContainerV2 } from '#/shared/components/detailsView/DetailsViewContainerV2';
+import { DetailsViewShimmer } from '#/shared/components/detailsView/DetailsViewShimmer';
+import { NotesRow } from '#/shared/components/detailsView/NotesRow';
+import { Section } from '#/shared/components/detailsView/Section';
 import { Example } from '../Example';
 
 function Payment() {

@@ -4,8 +4,8 @@ import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { HelpWidget } from '#/shared/components/HelpWidget';
-import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
+import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Refund } from '#/quarl/icons/Refund';
 import { Wallet } from '#/quarl/icons/Wallet';
 import { Text } from '#/quarl/old/Text';
-import { ListItem } from '#/shared/components/ListItem';
-import { PaymentsEmptyStateIllustration } from '#/shared/components/PaymentsEmptyStateIllustration';
-import { StatusBadge } from '#/shared/components/StatusBadge';
-import { statusToLocalizationKeyMap } from '#/shared/components/usePaymentStatus';
+import { PaymentsEmptyStateIllustration } from '#/shared/components/placeholders/PaymentsEmptyStateIllustration';
+import { ListItem } from '#/shared/components/rows/ListItem';
+import { StatusBadge } from '#/shared/components/statuses/StatusBadge';
+import { statusToLocalizationKeyMap } from '#/shared/components/statuses/usePaymentStatus';
 import { Example } from '../Example';
 
 const LONG_DETAILS = '3:07 PM · accounts.department@a-customer-with-a-long-name.example.com';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Search } from '#/shared/components/Search';
 import { BottomSheet } from '#/shared/components/search/BottomSheet';
+import { Search } from '#/shared/components/search/Search';
 import type {
   SearchFilterOption,
   SearchFilterType,

@@ -3,8 +3,8 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { Modal } from '#/shared/components/sheets/Modal';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 import { Example } from '../Example';
 
 const VARIANTS = ['centered', 'fullscreen', 'bottomsheet'] as const;

@@ -1,11 +1,11 @@
 import { Search } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
-import { Header } from '#/shared/components/Header';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
+import { Header } from '#/shared/components/headers/Header';
+import { DarkBackgroundContainer } from '#/shared/components/pages/DarkBackgroundContainer';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { SafeAreaView as SurfaceSafeAreaView } from '#/shared/components/surface/SafeAreaView';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { useTheme } from '#/shared/theme/theme';
 import { Example } from '../Example';
 

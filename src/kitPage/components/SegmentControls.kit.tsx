@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BankAccount } from '#/quarl/icons/BankAccount';
 import { Text } from '#/quarl/old/Text';
-import { SegmentControl } from '#/shared/components/SegmentControl';
+import { SegmentControl } from '#/shared/components/tabs/SegmentControl';
 import { Example } from '../Example';
 
 function Controlled() {

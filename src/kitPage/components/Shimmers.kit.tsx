@@ -1,9 +1,9 @@
 import { Text } from '#/quarl/old/Text';
 import { Skeleton } from '#/quarl/Skeleton';
-import { CardShimmer } from '#/shared/components/CardShimmer';
-import { DetailsViewShimmer } from '#/shared/components/DetailsViewShimmer';
-import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { DetailsViewShimmer } from '#/shared/components/detailsView/DetailsViewShimmer';
+import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
+import { FlatListShimmer } from '#/shared/components/placeholders/FlatListShimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { StyledCard } from '#/shared/components/StyledCard';
 import { Example } from '../Example';
 

@@ -4,16 +4,16 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { Divider } from '#/shared/components/Divider';
-import { Error } from '#/shared/components/Error';
-import { Flag } from '#/shared/components/Flag';
-import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
+import { TouchableText } from '#/shared/components/buttons/TouchableText';
+import { Flag } from '#/shared/components/flag/Flag';
 import { Hint } from '#/shared/components/Hint';
-import { Spinner } from '#/shared/components/Spinner';
+import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
+import { HideKeyboardOnTap } from '#/shared/components/pages/HideKeyboardOnTap';
+import { Error } from '#/shared/components/placeholders/Error';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
+import { Divider } from '#/shared/components/rows/Divider';
 import { Divider as SurfaceDivider } from '#/shared/components/surface/Divider';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
-import { TouchableText } from '#/shared/components/TouchableText';
-import { WhatsAppCheckbox } from '#/shared/components/WhatsAppCheckbox';
 import { Example } from '../Example';
 
 const TOOLTIPS = [

@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { Settlement } from '#/quarl/icons/Settlement';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Tabs } from '#/shared/components/Tabs';
+import { Tabs } from '#/shared/components/tabs/Tabs';
 import { Example } from '../Example';
 
 const payments = Array.from({ length: 50 }, (_, index) => `Payment ${index + 1}`);

@@ -6,7 +6,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
+import { Header } from '#/shared/components/headers/Header';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { AmountField } from '#/shared/forms/AmountField';
 import { CheckField } from '#/shared/forms/CheckField';

@@ -9,7 +9,7 @@ import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
 import * as pictures from '#/shared/bankVerification/bankErrorIcons';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 

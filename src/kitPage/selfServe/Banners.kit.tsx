@@ -4,8 +4,8 @@ import { Text } from '#/quarl/old/Text';
 import { Banner } from '#/shared/components/banners/Banner';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';
 import { NegativeBanner } from '#/shared/components/banners/NegativeBanner';
-import { CommentInput } from '#/shared/components/CommentInput';
-import { LinkButton } from '#/shared/components/LinkButton';
+import { LinkButton } from '#/shared/components/buttons/LinkButton';
+import { CommentInput } from '#/shared/components/inputs/CommentInput';
 import { Example } from '../Example';
 
 const VARIANTS = ['primary', 'secondary', 'tertiary', 'link'] as const;

@@ -8,7 +8,7 @@ import { DURATIONS, travel } from '#/quarl/motion';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { HeaderPicture } from '#/shared/components/HeaderPicture';
+import { HeaderPicture } from '#/shared/components/headers/HeaderPicture';
 import tick from '#/shared/components/tick.json';
 import { testId } from '#/shared/theme/testIds';
 import verificationProgress from './verificationProgress.json';

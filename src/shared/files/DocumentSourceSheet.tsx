@@ -6,7 +6,7 @@ import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { File } from '#/quarl/icons/File';
 import { Gallery } from '#/quarl/icons/Gallery';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 import { DocumentUploadBottomSheetListItem } from './DocumentUploadBottomSheetListItem';
 

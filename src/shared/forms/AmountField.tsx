@@ -1,5 +1,5 @@
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
-import { completeAmount, typeAmount } from '#/shared/components/amountInput/amountText';
+import { completeAmount, typeAmount } from '#/shared/components/inputs/amountText';
 import { TextField, type TextFieldProps } from './TextField';
 
 type AmountFieldProps = Omit<TextFieldProps, 'edit' | 'complete' | 'type' | 'prefix'> & {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { CommentInput } from '#/shared/components/CommentInput';
+import { CommentInput } from '#/shared/components/inputs/CommentInput';
 import { useFormField } from './useFormField';
 
 type CommentFieldProps = Omit<

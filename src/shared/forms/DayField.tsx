@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { getSectionHeaderDisplayDateFormat } from '#/core/formats/dates';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Calendar } from '#/quarl/icons/Calendar';
-import type { SelectableWindow } from '#/shared/components/calendar/calendarDates';
-import { DatePicker } from '#/shared/components/DatePicker';
+import type { SelectableWindow } from '#/shared/components/dates/calendarDates';
+import { DatePicker } from '#/shared/components/dates/DatePicker';
 import { PickerBox } from './PickerBox';
 import { useFormField } from './useFormField';
 

@@ -1,7 +1,7 @@
 import type { FormikValues } from 'formik';
 import type { ComponentProps, ReactNode } from 'react';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Form } from './Form';
 
 type FormPageProps<Values extends FormikValues> = ComponentProps<typeof Form<Values>> & {

@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 import { testId } from '#/shared/theme/testIds';
 
 type LeaveQuestionProps = { visible: boolean; onStay: () => void; onLeave: () => void };

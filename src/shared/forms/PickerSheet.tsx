@@ -6,7 +6,7 @@ import { ActionListItem } from '#/quarl/ActionList';
 import { Search } from '#/quarl/icons/Search';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 
 export type PickerOption = { label: string; value: string };

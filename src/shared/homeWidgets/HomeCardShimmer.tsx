@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { View } from '#/quarl/old/View';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 import { HomeCard } from './HomeCard';
 

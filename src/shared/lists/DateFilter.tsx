@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { getFilterDisplayDates } from '#/core/formats/dates';
-import { DateRangePicker, type PickedDateRange } from '#/shared/components/DateRangePicker';
+import { DateRangePicker, type PickedDateRange } from '#/shared/components/dates/DateRangePicker';
 import { getPeriod, type Period } from './period';
 
 export interface DateFilterProps {

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { QuarlHeader } from '#/shared/components/QuarlHeader';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { QuarlHeader } from '#/shared/components/headers/QuarlHeader';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 
 interface ListScreenProps {

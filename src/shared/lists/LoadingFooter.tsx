@@ -1,5 +1,5 @@
 import { View } from '#/quarl/old/View';
-import { Spinner } from '#/shared/components/Spinner';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
 
 /**
  * Ends a list. It is as high without its spinner: a list that grows near its end asks

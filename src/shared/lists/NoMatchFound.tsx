@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { NoMatchIllustration } from './NoMatchIllustration';
 
 /** What a list shows when its filters leave nothing. */

@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '#/platform/input/PullToRefresh';
-import { useHeaderLine } from '#/shared/components/headerLine';
+import { useHeaderLine } from '#/shared/components/headers/headerLine';
 import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';
 import { LoadingFooter } from './LoadingFooter';

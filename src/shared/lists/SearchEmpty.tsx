@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { SearchEmptyIllustration } from './SearchEmptyIllustration';
 
 /** What a search shows when nothing matched. */

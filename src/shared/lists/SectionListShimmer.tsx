@@ -1,4 +1,4 @@
-import { ListItemShimmer } from '#/shared/components/ListItemShimmer';
+import { ListItemShimmer } from '#/shared/components/rows/ListItemShimmer';
 import { SectionHeaderShimmer } from './SectionHeaderShimmer';
 import { TransactionSectionList } from './TransactionSectionList';
 

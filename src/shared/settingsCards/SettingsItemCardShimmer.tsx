@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { View } from '#/quarl/old/View';
-import { Divider } from '#/shared/components/Divider';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
+import { Divider } from '#/shared/components/rows/Divider';
 import { StyledCard } from '#/shared/components/StyledCard';
 import { ItemContainer } from './ItemContainer';
 

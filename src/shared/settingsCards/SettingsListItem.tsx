@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 
 type SettingsListItemProps = {
   title: string;

@@ -1,6 +1,6 @@
 import { Info } from '#/quarl/icons/Info';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 
 type SettingsTooltipProps = {

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Error as ErrorPage } from '#/shared/components/Error';
-import { Header } from '#/shared/components/Header';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Error as ErrorPage } from '#/shared/components/placeholders/Error';
 
 type UnloadedScreenProps = {
   onRetry: () => void;

@@ -17,7 +17,7 @@ import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
 import { whenIdle } from '#/platform/whenIdle';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { NetworkConnectivitySnackbar } from '#/shared/components/NetworkConnectivitySnackbar';
+import { NetworkConnectivitySnackbar } from '#/shared/components/snackbar/NetworkConnectivitySnackbar';
 import { TabBar } from './TabBar';
 import { getTabs, type TabName } from './tabsByRole';
 

@@ -4,7 +4,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Payments } from '#/features/payments/payments/Payments';
 import { Settlements } from '#/features/settlements/list/Settlements';
 import { useTranslation } from '#/i18n/i18n';
-import { Tabs } from '#/shared/components/Tabs';
+import { Tabs } from '#/shared/components/tabs/Tabs';
 import { testId } from '#/shared/theme/testIds';
 
 export type TransactionTab = 'payments' | 'settlements';

@@ -11,11 +11,11 @@ import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
 import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { Divider } from '#/shared/components/Divider';
-import { Header } from '#/shared/components/Header';
-import { HelpWidget } from '#/shared/components/HelpWidget';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Divider } from '#/shared/components/rows/Divider';
 import { testId } from '#/shared/theme/testIds';
 import { type TransactionTab, TransactionTabs } from './TransactionTabs';
 

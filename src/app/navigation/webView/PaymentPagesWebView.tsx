@@ -1,5 +1,5 @@
 import { View } from '#/quarl/old/View';
-import { Spinner } from '#/shared/components/Spinner';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { SafeAreaView } from '#/shared/components/surface/SafeAreaView';
 import { testId } from '#/shared/theme/testIds';
 import { WebView } from './WebView';

@@ -16,9 +16,9 @@ import {
 } from '#/platform/webViews/WebPageView';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { Error } from '#/shared/components/Error';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Error } from '#/shared/components/placeholders/Error';
 import { testId } from '#/shared/theme/testIds';
 import { handleBridgeMessage } from './bridge';
 import { isCompanyPage, needsSessionCookie } from './companyPages';

@@ -3,7 +3,7 @@ import { Close } from '#/quarl/icons/Close';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import type { OldColor } from '#/quarl/themes';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';

@@ -1,4 +1,4 @@
-import { Header } from '#/shared/components/Header';
+import { Header } from '#/shared/components/headers/Header';
 import { testId } from '#/shared/theme/testIds';
 
 type BankAccountHeaderProps = { title: string; onBack: () => void };

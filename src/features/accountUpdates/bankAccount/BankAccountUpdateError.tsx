@@ -7,10 +7,10 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { ScreenFooter } from '#/shared/components/ScreenFooter';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { getErrorDataFromCode } from './bankAccountErrors';
 

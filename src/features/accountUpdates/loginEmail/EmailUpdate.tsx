@@ -6,7 +6,7 @@ import { useUserDetails } from '#/core/user/useUserDetails';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
+import { Header } from '#/shared/components/headers/Header';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { CheckField } from '#/shared/forms/CheckField';
 import { FormPage } from '#/shared/forms/FormPage';

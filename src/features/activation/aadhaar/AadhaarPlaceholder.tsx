@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { PICTURE_SIZE } from './AadhaarCaptchaStep';
 
 const PAGE_EDGES = 48;

@@ -1,7 +1,7 @@
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useTranslation } from '#/i18n/i18n';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
 type ClarificationSuccessProps = { visible: boolean; onClose: () => void };
 

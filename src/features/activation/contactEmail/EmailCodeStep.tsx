@@ -7,7 +7,7 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { LinkButton } from '#/shared/components/LinkButton';
+import { LinkButton } from '#/shared/components/buttons/LinkButton';
 import { testId } from '#/shared/theme/testIds';
 import { trackVerification } from './emailEvents';
 

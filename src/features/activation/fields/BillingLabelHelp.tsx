@@ -3,7 +3,7 @@ import { trackOnForm } from '#/features/activation/formEvents';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { LinkButton } from '#/shared/components/LinkButton';
+import { LinkButton } from '#/shared/components/buttons/LinkButton';
 
 export function BillingLabelHelp() {
   const { t } = useTranslation();

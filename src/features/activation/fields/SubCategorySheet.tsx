@@ -13,7 +13,7 @@ import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
 import { Text } from '#/quarl/old/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 
 const SHEET_SHARE = 0.65;

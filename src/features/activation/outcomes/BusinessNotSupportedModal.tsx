@@ -1,6 +1,6 @@
 import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
 type BusinessNotSupportedModalProps = {
   visible: boolean;

@@ -2,7 +2,7 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import type { DedupeStatus } from '#/features/activation/record/activationRecord';
 import { useTranslation } from '#/i18n/i18n';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
 type DocumentsSubmittedModalProps = {
   visible: boolean;

@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
 type PaymentsEnabledModalProps = {
   visible: boolean;

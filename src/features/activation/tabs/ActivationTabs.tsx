@@ -7,12 +7,12 @@ import { useSignupDetails } from '#/features/activation/record/useSignupDetails'
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Error } from '#/shared/components/Error';
-import { Header } from '#/shared/components/Header';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { Shimmer } from '#/shared/components/Shimmer';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Error } from '#/shared/components/placeholders/Error';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { FormTabs } from './FormTabs';
 import { SignupPausedNotice } from './SignupPausedNotice';

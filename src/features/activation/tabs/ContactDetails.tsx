@@ -19,8 +19,8 @@ import {
 } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
+import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { WhatsAppCheckbox } from '#/shared/components/WhatsAppCheckbox';
 import { useForm } from '#/shared/forms/useForm';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';

@@ -13,7 +13,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { Divider } from '#/shared/components/surface/Divider';
-import { Tabs } from '#/shared/components/Tabs';
+import { Tabs } from '#/shared/components/tabs/Tabs';
 import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BankAndCompanyDetails } from './BankAndCompanyDetails';
 import { BusinessDetails } from './BusinessDetails';

@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Spinner } from '#/shared/components/Spinner';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { testId } from '#/shared/theme/testIds';
 
 /** Shows while the review may end in a moment. */

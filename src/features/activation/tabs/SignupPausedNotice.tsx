@@ -2,7 +2,7 @@ import { LEAD_GENERATION_FORM_URL } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
 import { openUrl } from '#/platform/otherApps/openUrl';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
 /** Stands in the place of the forms while the company takes in no new merchants. */
 export function SignupPausedNotice() {

@@ -3,11 +3,11 @@ import { type KeyboardAvoidingViewProps, ScrollView, StyleSheet } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { HeaderPicture } from '#/shared/components/HeaderPicture';
-import { HideKeyboardOnTap } from '#/shared/components/HideKeyboardOnTap';
-import { KeyboardAvoidingContainer } from '#/shared/components/KeyboardAvoidingContainer';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { HeaderPicture } from '#/shared/components/headers/HeaderPicture';
+import { HideKeyboardOnTap } from '#/shared/components/pages/HideKeyboardOnTap';
+import { KeyboardAvoidingContainer } from '#/shared/components/pages/KeyboardAvoidingContainer';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Logo } from './Logo';
 
 const LEAST_FOOTER_MARGIN = 16;

@@ -1,7 +1,7 @@
 import type { LoginRefusal } from '#/features/auth/session/canUserLogin';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 
 type LoginBlockModalProps = {
   visible: boolean;

@@ -4,7 +4,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { Flag } from '#/shared/components/Flag';
+import { Flag } from '#/shared/components/flag/Flag';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';

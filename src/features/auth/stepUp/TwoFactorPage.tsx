@@ -5,7 +5,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Header } from '#/shared/components/Header';
+import { Header } from '#/shared/components/headers/Header';
 import { testId } from '#/shared/theme/testIds';
 
 type TwoFactorPageProps = {

@@ -1,7 +1,7 @@
 import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { HeaderPicture } from '#/shared/components/HeaderPicture';
+import { HeaderPicture } from '#/shared/components/headers/HeaderPicture';
 import tick from '#/shared/components/tick.json';
 
 export function UpdateSuccessBase({ title }: { title: string }) {

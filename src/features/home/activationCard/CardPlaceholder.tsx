@@ -1,7 +1,7 @@
 import { NIGHT_SHIMMER } from '#/features/home/nightShimmer';
 import { CORNER } from '#/quarl/themes';
-import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { DarkBackgroundContainer } from '#/shared/components/pages/DarkBackgroundContainer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 
 /** As high as most cards are, so that what lies below stays where it is. */

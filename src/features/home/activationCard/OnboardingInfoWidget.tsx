@@ -5,7 +5,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { CORNER } from '#/quarl/themes';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
+import { DarkBackgroundContainer } from '#/shared/components/pages/DarkBackgroundContainer';
 import { testId } from '#/shared/theme/testIds';
 import type { CardStrip } from './activationCard';
 

@@ -3,7 +3,7 @@ import { useEventDelight } from '#/features/home/widgets/useEventDelight';
 import { Close } from '#/quarl/icons/Close';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 
 /** Says what is celebrated. */

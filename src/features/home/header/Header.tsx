@@ -10,7 +10,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { DarkBackgroundContainer } from '#/shared/components/DarkBackgroundContainer';
+import { DarkBackgroundContainer } from '#/shared/components/pages/DarkBackgroundContainer';
 import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
 import { SearchButton } from './SearchButton';

@@ -7,7 +7,7 @@ import { IconButton } from '#/quarl/IconButton';
 import { SearchIcon } from '#/quarl/icons/Search';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import Tooltip from '#/shared/components/Tooltip';
 import { testId } from '#/shared/theme/testIds';
 import { SearchTooltip } from './SearchTooltip';

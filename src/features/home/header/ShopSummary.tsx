@@ -4,7 +4,7 @@ import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDo
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BalanceLine } from './BalanceLine';
 import { getBalance, isBelowLimit } from './balance';

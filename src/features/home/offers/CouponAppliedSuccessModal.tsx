@@ -5,8 +5,8 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useTranslation } from '#/i18n/i18n';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 const popUpLabel = 'Apply Coupon Success Pop up';
 

@@ -10,8 +10,8 @@ import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import { testId } from '#/shared/theme/testIds';
 import type { DueOffers } from './dueOffers';
 

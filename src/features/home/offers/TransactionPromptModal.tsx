@@ -7,8 +7,8 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 const popUpLabel = 'Free Credits-Coupon Pop up';
 

@@ -6,8 +6,8 @@ import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
-import { QuestionDialog } from '#/shared/components/QuestionDialog';
+import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 const title = 'Payment Gateway Integration Pop Up';
 

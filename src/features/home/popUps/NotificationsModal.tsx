@@ -7,9 +7,9 @@ import { Illustration } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { LinkButton } from '#/shared/components/LinkButton';
-import { Modal } from '#/shared/components/Modal';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { LinkButton } from '#/shared/components/buttons/LinkButton';
+import { Modal } from '#/shared/components/sheets/Modal';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import { testId } from '#/shared/theme/testIds';
 
 const popUpLabel = 'Get live business updates from Kestrane';

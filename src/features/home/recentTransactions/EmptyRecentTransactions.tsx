@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { PaymentsEmptyStateIllustration } from '#/shared/components/PaymentsEmptyStateIllustration';
+import { PaymentsEmptyStateIllustration } from '#/shared/components/placeholders/PaymentsEmptyStateIllustration';
 
 export function EmptyRecentTransactions() {
   const { t } = useTranslation();

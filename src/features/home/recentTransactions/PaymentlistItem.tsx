@@ -3,7 +3,7 @@ import { toAmount } from '#/core/formats/money';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PaymentRow } from '#/graphql/paymentDocuments';
 import { Refund } from '#/quarl/icons/Refund';
-import { ListItem } from '#/shared/components/ListItem';
+import { ListItem } from '#/shared/components/rows/ListItem';
 import { testId } from '#/shared/theme/testIds';
 
 export type RecentPayment = ResultOf<typeof PaymentRow>;

@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { SearchIcon } from '#/quarl/icons/Search';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 
 export function EmptyList() {
   const { t } = useTranslation();

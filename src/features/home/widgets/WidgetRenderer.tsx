@@ -1,5 +1,5 @@
 import { InAppUpdateWidget } from '#/features/storeUpdates/InAppUpdateWidget';
-import { SectionBoundary } from '#/shared/components/SectionBoundary';
+import { SectionBoundary } from '#/shared/components/placeholders/SectionBoundary';
 import type { HomeWidgetProps, Widget } from '#/shared/homeWidgets/HomeWidgetProps';
 import { widgetRendererMap } from './widgetRendererMap';
 

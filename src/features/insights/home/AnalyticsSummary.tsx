@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { generatePlaceholderData, getDayPoints } from '#/features/insights/dayPoints';
 import { getLastSevenDays } from '#/features/insights/insightsPeriod';
 import { useDailyAnalytics } from '#/features/insights/useDailyAnalytics';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { Graph } from './Graph';
 
 /** What the page and the card leave free on both sides of the chart, in px. */

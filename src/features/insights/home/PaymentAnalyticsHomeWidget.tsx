@@ -13,7 +13,7 @@ import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { HomeCard } from '#/shared/homeWidgets/HomeCard';
 import { testId } from '#/shared/theme/testIds';
 import { AnalyticsSummary, SIDES, SUMMARY_HEIGHT } from './AnalyticsSummary';

@@ -11,9 +11,9 @@ import { Illustration } from '#/quarl/Illustration';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableText } from '#/shared/components/TouchableText';
+import { TouchableText } from '#/shared/components/buttons/TouchableText';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 
 /** Only Indian merchants are asked what can lead here. */

@@ -14,7 +14,7 @@ import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import { navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import tick from '#/shared/components/tick.json';
 
 /** As long as the tick is drawn. */

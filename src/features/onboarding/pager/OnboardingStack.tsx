@@ -12,11 +12,11 @@ import { useBackPress } from '#/platform/input/useBackPress';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useIsInFront } from '#/routes/useIsInFront';
-import { Error } from '#/shared/components/Error';
-import { HeaderBar } from '#/shared/components/HeaderBar';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { Spinner } from '#/shared/components/Spinner';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { HeaderBar } from '#/shared/components/headers/HeaderBar';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Error } from '#/shared/components/placeholders/Error';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { testId } from '#/shared/theme/testIds';
 import {
   findStartPage,

@@ -4,8 +4,8 @@ import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
-import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { getErrorDataFromCode } from './bankOutcome';
 
 type BankAccountErrorModalProps = {

@@ -8,7 +8,7 @@ import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 import type { Money } from './refundRules';
 

@@ -13,7 +13,7 @@ import { Checkbox } from '#/quarl/old/Checkbox';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 import {
   isAllowed,

@@ -15,7 +15,7 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 import { AddLink } from './AddLink';
 import type { FormAction } from './paymentLinkForm';

@@ -13,8 +13,8 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { CORNER } from '#/quarl/themes';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { ResultPage } from '#/shared/components/ResultPage';
-import { StatusBadge } from '#/shared/components/StatusBadge';
+import { ResultPage } from '#/shared/components/pages/ResultPage';
+import { StatusBadge } from '#/shared/components/statuses/StatusBadge';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { testId } from '#/shared/theme/testIds';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/i18n';
 import { hapticVibrate } from '#/platform/device/haptics';
 import { copyText } from '#/platform/otherApps/clipboard';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
 import { trackLinkDetails } from './trackLinkDetails';

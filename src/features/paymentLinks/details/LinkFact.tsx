@@ -1,5 +1,5 @@
 import { Copy } from '#/quarl/icons/Copy';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 
 interface LinkFactProps {
   title: string;

@@ -3,7 +3,7 @@ import { FeatureGate } from '#/core/gates/FeatureGate';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
-import { ScreenFooter } from '#/shared/components/ScreenFooter';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { testId } from '#/shared/theme/testIds';
 
 interface LinkFooterProps {

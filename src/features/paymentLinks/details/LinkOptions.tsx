@@ -1,6 +1,6 @@
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { useTranslation } from '#/i18n/i18n';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
 import { trackLinkDetails } from './trackLinkDetails';

@@ -8,7 +8,7 @@ import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Section } from '#/shared/components/Section';
+import { Section } from '#/shared/components/detailsView/Section';
 import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
 import { trackLinkDetails } from './trackLinkDetails';

@@ -1,7 +1,7 @@
 import { transformPaymentLinkIdByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { useTranslation } from '#/i18n/i18n';
-import { NotesRow } from '#/shared/components/NotesRow';
-import { Section } from '#/shared/components/Section';
+import { NotesRow } from '#/shared/components/detailsView/NotesRow';
+import { Section } from '#/shared/components/detailsView/Section';
 import { useCopyWithNotice } from '#/shared/components/useCopyWithNotice';
 import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';

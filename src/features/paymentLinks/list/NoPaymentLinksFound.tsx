@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 
 export function NoPaymentLinksFound() {
   const { t } = useTranslation();

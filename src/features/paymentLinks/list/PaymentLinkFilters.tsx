@@ -5,7 +5,7 @@ import type { PaymentLinkStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import type { SearchContextValue } from '#/routes/SearchContext';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { BottomSheet } from '#/shared/components/search/BottomSheet';
 import type { SearchFilterOption } from '#/shared/components/search/searchFilters';
 import { DateFilter } from '#/shared/lists/DateFilter';

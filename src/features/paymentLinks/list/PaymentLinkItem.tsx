@@ -3,7 +3,7 @@ import { toAmount } from '#/core/formats/money';
 import type { PaymentLinkRow } from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import type { ResultOf } from '#/graphql/graphql';
-import { ListItem } from '#/shared/components/ListItem';
+import { ListItem } from '#/shared/components/rows/ListItem';
 import { testId } from '#/shared/theme/testIds';
 
 /** A link as the lists have it. */

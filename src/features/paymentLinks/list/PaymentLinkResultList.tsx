@@ -1,7 +1,7 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
-import { Divider } from '#/shared/components/Divider';
-import { Error as ErrorView } from '#/shared/components/Error';
+import { Error as ErrorView } from '#/shared/components/placeholders/Error';
+import { Divider } from '#/shared/components/rows/Divider';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';

@@ -5,7 +5,7 @@ import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { MOST_PAYMENT_LINKS, PAYMENT_LINKS_QUERY } from '#/features/paymentLinks/documents';
 import { useTranslation } from '#/i18n/i18n';
 import type { SearchContextValue } from '#/routes/SearchContext';
-import { Error as ErrorView } from '#/shared/components/Error';
+import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
 import { PagedList } from '#/shared/lists/PagedList';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';

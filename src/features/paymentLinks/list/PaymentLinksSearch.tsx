@@ -3,7 +3,7 @@ import { isValidEmail } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import type { SearchContextValue } from '#/routes/SearchContext';
-import { Search } from '#/shared/components/Search';
+import { Search } from '#/shared/components/search/Search';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { PaymentLinkByIdResult, PaymentLinksResult } from './PaymentLinkResults';

@@ -3,7 +3,7 @@ import { Search } from '#/quarl/icons/Search';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import type { SearchContextValue } from '#/routes/SearchContext';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { getSearchScreen } from '#/shared/components/search/searchFilters';
 import { testId } from '#/shared/theme/testIds';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/i18n';
 import { RefreshIcon } from '#/quarl/icons/Refresh';
 import { LinkButton } from '#/quarl/LinkButton';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { TransactionErrorStateIcon } from './TransactionErrorStateIcon';
 import type { TransactionListType } from './TransactionListType';
 

@@ -3,7 +3,7 @@ import { Box } from '#/quarl/Box';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
 import { ExternalLinkIcon } from '#/quarl/icons/ExternalLink';
 import { LinkButton } from '#/quarl/LinkButton';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { FailedPaymentsIllustration } from './onboarding/FailedPaymentsIllustration';
 import { PaymentsIllustration } from './onboarding/PaymentsIllustration';
 import { RefundsIllustration } from './onboarding/RefundsIllustration';

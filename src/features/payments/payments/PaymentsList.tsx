@@ -25,7 +25,7 @@ import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useSearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import type { PickedDateRange } from '#/shared/components/DateRangePicker';
+import type { PickedDateRange } from '#/shared/components/dates/DateRangePicker';
 import { PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/i18n/i18n';
-import { EmptyState } from '#/shared/components/EmptyState';
-import { PaymentsEmptyStateIllustration } from '#/shared/components/PaymentsEmptyStateIllustration';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
+import { PaymentsEmptyStateIllustration } from '#/shared/components/placeholders/PaymentsEmptyStateIllustration';
 
 export function NoRefundsFound() {
   const { t } = useTranslation();

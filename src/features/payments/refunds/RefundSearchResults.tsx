@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { REFUNDBY_ID_QUERY, REFUNDS_QUERY } from '#/features/payments/documents';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { SearchEmpty } from '#/shared/lists/SearchEmpty';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';

@@ -10,8 +10,8 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
-import { Spinner } from '#/shared/components/Spinner';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
+import { Modal } from '#/shared/components/sheets/Modal';
 
 const SHEET = AppBottomSheetNames.PAYMENT_LINK_CREATE_BOTTOMSHEET;
 

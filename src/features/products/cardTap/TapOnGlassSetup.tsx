@@ -10,11 +10,11 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
-import { SafeAreaView } from '#/shared/components/SafeAreaView';
-import { ScreenFooter } from '#/shared/components/ScreenFooter';
-import { StatusBar } from '#/shared/components/StatusBar';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
+import { Header } from '#/shared/components/headers/Header';
+import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { NfcReaderIcon } from './NfcReaderIcon';
 import { TapOnGlassSetupIllustration } from './TapOnGlassSetupIllustration';
 

@@ -1,4 +1,4 @@
-import { lazySheet } from '#/shared/components/lazySheet';
+import { lazySheet } from '#/shared/components/sheets/lazySheet';
 import type { AccountObstacle } from './findObstacle';
 import type { IntroducedProductType } from './useFirstUse';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { HostedVideo } from '#/platform/webViews/HostedVideo';
 import { CORNER } from '#/quarl/themes';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 
 type VideoPlayerProps = {
   /** Empty for no video. */

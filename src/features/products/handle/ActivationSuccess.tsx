@@ -8,7 +8,7 @@ import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 
 const DURATION_MS = 3000;
 

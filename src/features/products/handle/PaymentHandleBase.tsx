@@ -13,7 +13,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { testId } from '#/shared/theme/testIds';
 import { PaymentHandleTextInput } from './PaymentHandleTextInput';

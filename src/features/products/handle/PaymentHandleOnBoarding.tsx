@@ -7,7 +7,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { lazySheet } from '#/shared/components/lazySheet';
+import { lazySheet } from '#/shared/components/sheets/lazySheet';
 import { markIntroduced } from './introduction';
 import joiningLinks from './joiningLinks.json';
 import PaymentHandleBase from './PaymentHandleBase';

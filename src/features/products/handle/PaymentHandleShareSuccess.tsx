@@ -5,7 +5,7 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
-import { lazySheet } from '#/shared/components/lazySheet';
+import { lazySheet } from '#/shared/components/sheets/lazySheet';
 import PaymentHandleBase from './PaymentHandleBase';
 import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 import seal from './seal.json';

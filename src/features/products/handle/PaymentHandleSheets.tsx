@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import { lazySheet } from '#/shared/components/lazySheet';
+import { lazySheet } from '#/shared/components/sheets/lazySheet';
 import type { PaymentHandleShare } from './usePaymentHandleShare';
 import { useSharedNotice } from './useSharedNotice';
 

@@ -6,7 +6,7 @@ import { View } from '#/quarl/old/View';
 import { CORNER } from '#/quarl/themes';
 import { typeScale } from '#/quarl/typeScale';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';

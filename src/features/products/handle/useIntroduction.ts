@@ -3,7 +3,7 @@ import { useCountry } from '#/core/country/CountryProvider';
 import { useStorageString } from '#/core/store/storageHooks';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 /**
  * Has a merchant who meets their handle for the first time introduced to it. One that is

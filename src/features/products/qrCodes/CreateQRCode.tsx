@@ -11,7 +11,7 @@ import { Button } from '#/quarl/old/Button';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/Header';
+import { Header } from '#/shared/components/headers/Header';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';

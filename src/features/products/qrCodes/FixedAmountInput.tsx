@@ -3,7 +3,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { AmountInput } from '#/shared/components/AmountInput';
+import { AmountInput } from '#/shared/components/inputs/AmountInput';
 import { useFormField } from '#/shared/forms/useFormField';
 import { testId } from '#/shared/theme/testIds';
 

@@ -5,8 +5,8 @@ import { AppBottomSheetNames, AppScreenNames } from '#/core/analytics/screenName
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
-import { Modal } from '#/shared/components/Modal';
-import { RetryNotice } from '#/shared/components/RetryNotice';
+import { RetryNotice } from '#/shared/components/placeholders/RetryNotice';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 
 const SHEET = AppBottomSheetNames.QR_CODE_PREVIEW;

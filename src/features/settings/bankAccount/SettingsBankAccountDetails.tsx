@@ -13,7 +13,7 @@ import { blockScreenCapture } from '#/platform/device/screenCapture';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { ItemContainer } from '#/shared/settingsCards/ItemContainer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { SettingsPage, type SettingsPageProps } from '#/features/settings/SettingsPage';
-import { HelpWidget } from '#/shared/components/HelpWidget';
-import { useHelpScroll } from '#/shared/components/useHelpScroll';
+import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
+import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 
 type GroupPageProps = Omit<
   SettingsPageProps,

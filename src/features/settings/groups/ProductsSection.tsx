@@ -8,7 +8,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { testId } from '#/shared/theme/testIds';
 import type { SettingsGroup } from './settingsGroups';
 import { useTrackButton } from './useTrackButton';

@@ -6,7 +6,7 @@ import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 import { MerchantLogo } from './MerchantLogo';
 import { MerchantSwitch } from './MerchantSwitch';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Logo } from '#/features/home/header/Logo';
 import { useTranslation } from '#/i18n/i18n';
-import { Shimmer } from '#/shared/components/Shimmer';
+import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import type { MerchantDetails } from './useMerchantDetails';
 
 const SIZE = 48;

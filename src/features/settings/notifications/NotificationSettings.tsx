@@ -4,7 +4,7 @@ import { FeatureGate } from '#/core/gates/FeatureGate';
 import { SettingsPage } from '#/features/settings/SettingsPage';
 import { useTranslation } from '#/i18n/i18n';
 import { Message } from '#/quarl/icons/Message';
-import { WhatsAppIcon } from '#/shared/components/WhatsAppIcon';
+import { WhatsAppIcon } from '#/shared/components/inputs/WhatsAppIcon';
 import { SwitchCard } from './channels/SwitchCard';
 import { useSmsNotification } from './channels/useSmsNotification';
 import { useWhatsAppNotification } from './channels/useWhatsAppNotification';

@@ -12,7 +12,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { ItemContainer } from '#/shared/settingsCards/ItemContainer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { SettlementIcon } from './SettlementIcon';

@@ -1,6 +1,6 @@
 import { SettlementsIllustration } from '#/features/settlements/list/SettlementsIllustration';
 import { Box } from '#/quarl/Box';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 
 interface EmptyListProps {
   title: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
 import { ChevronUpIcon } from '#/quarl/icons/ChevronUp';
-import { Foldable } from '#/shared/components/Foldable';
+import { Foldable } from '#/shared/components/rows/Foldable';
 
 interface FoldProps {
   header: ReactNode;

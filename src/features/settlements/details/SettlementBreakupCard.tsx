@@ -9,7 +9,7 @@ import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Skeleton } from '#/quarl/Skeleton';
 import { Text } from '#/quarl/Text';
-import { QuarlStatusBadge } from '#/shared/components/QuarlStatusBadge';
+import { QuarlStatusBadge } from '#/shared/components/statuses/QuarlStatusBadge';
 import { Divider } from '#/shared/components/surface/Divider';
 import { BreakupList } from './BreakupList';
 import { getBreakupTotals, type Settlement } from './breakup';

@@ -5,7 +5,7 @@ import { Button } from '#/quarl/Button';
 import RouteNames from '#/routes/RouteNames';
 import type { SettlementSource } from '#/routes/routeTable';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
+import { FlatListShimmer } from '#/shared/components/placeholders/FlatListShimmer';
 import { testId } from '#/shared/theme/testIds';
 import { EmptyList } from './EmptyList';
 import { TransactionListItem } from './TransactionListItem';

@@ -5,7 +5,7 @@ import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import { QuarlStatusBadge } from '#/shared/components/QuarlStatusBadge';
+import { QuarlStatusBadge } from '#/shared/components/statuses/QuarlStatusBadge';
 
 interface ListItemV2Props {
   id: string;

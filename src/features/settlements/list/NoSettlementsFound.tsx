@@ -3,7 +3,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { LinkButton } from '#/quarl/LinkButton';
-import { EmptyState } from '#/shared/components/EmptyState';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { SettlementsIllustration } from './SettlementsIllustration';
 import { trackExperiment } from './trackSettlements';
 

@@ -1,8 +1,8 @@
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { getSettlementsDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
-import { FlatListShimmer } from '#/shared/components/FlatListShimmer';
-import { ListItem } from '#/shared/components/ListItem';
+import { FlatListShimmer } from '#/shared/components/placeholders/FlatListShimmer';
+import { ListItem } from '#/shared/components/rows/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { Divider } from '#/shared/components/surface/Divider';
 import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';

@@ -13,7 +13,7 @@ import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDo
 import { useTranslation } from '#/i18n/i18n';
 import { Divider } from '#/quarl/Divider';
 import { View } from '#/quarl/old/View';
-import { Error as ErrorView } from '#/shared/components/Error';
+import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
 import { PagedList, type PagedListHandle, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';

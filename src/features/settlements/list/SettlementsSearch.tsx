@@ -5,7 +5,7 @@ import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import { useSearchContext } from '#/routes/SearchContext';
-import { Search } from '#/shared/components/Search';
+import { Search } from '#/shared/components/search/Search';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { Divider } from '#/shared/components/surface/Divider';
 import { SettlementByIdResult } from './SettlementByIdResult';

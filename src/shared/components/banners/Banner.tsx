@@ -2,7 +2,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Info } from '#/quarl/icons/Info';
 import { Success } from '#/quarl/icons/Success';
 import { View } from '#/quarl/old/View';
-import { LinkButton } from '#/shared/components/LinkButton';
+import { LinkButton } from '#/shared/components/buttons/LinkButton';
 import { testId } from '#/shared/theme/testIds';
 import { BannerFrame } from './BannerFrame';
 import { BannerTexts } from './BannerTexts';

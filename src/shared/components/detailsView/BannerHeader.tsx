@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/quarl/Box';
 import { IconButton } from '#/quarl/IconButton';
 import { ChevronLeftIcon } from '#/quarl/icons/ChevronLeft';
-import { StatusBar } from '#/shared/components/StatusBar';
+import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { StatusBanner } from './StatusBanner';
 
 interface BannerHeaderProps {

@@ -1,6 +1,6 @@
 import * as drawings from 'country-flag-icons/string/3x2';
 import { SvgXml } from 'react-native-svg';
-import type { FlagProps } from '../Flag';
+import type { FlagProps } from './Flag';
 
 export default function WorldFlag({ id, ...size }: FlagProps) {
   const drawing = (drawings as Record<string, string>)[id];

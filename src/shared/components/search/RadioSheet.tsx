@@ -1,7 +1,7 @@
 import { Link } from '#/quarl/old/Link';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import type { FilterAction } from './BottomSheet';
 import type { SearchFilterOption } from './searchFilters';
 

@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { RecentSearchItem } from './RecentSearchItem';
 import type { RecentSearch } from './recentSearches';
 

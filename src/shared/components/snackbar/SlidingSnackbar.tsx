@@ -6,10 +6,10 @@ import { Close } from '#/quarl/icons/Close';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { isValidElement } from '#/shared/components/isValidElement';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
+import { isValidElement } from './isValidElement';
 import { type SnackbarOptions, useSnackbar } from './useSnackbar';
 
 const SLIDE_DURATION = 450;

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
-import { IsScrolledContext, ReportScrollContext } from '../headerLine';
-import { type ForceInset, getSafeEdges } from '../safeAreaInset';
+import { IsScrolledContext, ReportScrollContext } from '../headers/headerLine';
+import { type ForceInset, getSafeEdges } from '../pages/safeAreaInset';
 
 interface SafeAreaViewProps {
   /** Any colour value, such as one of the newer set out of the theme. */

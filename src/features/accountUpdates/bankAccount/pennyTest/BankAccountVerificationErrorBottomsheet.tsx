@@ -4,8 +4,8 @@ import { Button } from '#/quarl/old/Button';
 import { Divider } from '#/quarl/old/Divider';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
-import { usePopUp } from '#/shared/components/modal/usePopUp';
+import { Modal } from '#/shared/components/sheets/Modal';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import { getErrorDataFromCode, PENNY_TEST_FAILED } from './pennyTestErrors';
 import { createPennyTestTracker } from './pennyTestEvents';
 

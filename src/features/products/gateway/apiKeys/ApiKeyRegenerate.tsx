@@ -7,7 +7,7 @@ import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import type { PaymentGatewayParams } from '#/routes/routeTable';
-import { useHeaderLine } from '#/shared/components/headerLine';
+import { useHeaderLine } from '#/shared/components/headers/headerLine';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 

@@ -7,7 +7,7 @@ import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Divider } from '#/shared/components/Divider';
+import { Divider } from '#/shared/components/rows/Divider';
 import { testId } from '#/shared/theme/testIds';
 
 type DetailProps = { label: string; value: string; copyTestID: string };

@@ -3,7 +3,7 @@ import { Illustration } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { Modal } from '#/shared/components/Modal';
+import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
 
 type VerificationSuccessModalProps = { visible: boolean; onClose: () => void };

@@ -4,7 +4,7 @@ import { Card } from '#/quarl/old/Card';
 import { Switch } from '#/quarl/old/Switch';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { testId } from '#/shared/theme/testIds';
 import type { NotificationSwitch } from './useNotificationSwitch';
 

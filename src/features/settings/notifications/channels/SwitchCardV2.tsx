@@ -3,7 +3,7 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
 

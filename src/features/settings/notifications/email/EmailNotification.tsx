@@ -6,7 +6,7 @@ import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { testId } from '#/shared/theme/testIds';
 import { useEmailNotification } from './useEmailNotification';
 

@@ -11,7 +11,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
-import { CardShimmer } from '#/shared/components/CardShimmer';
+import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { NextSettlementsCard } from './NextSettlementsCard';
 import { SettlementListInfoBanner } from './SettlementListInfoBanner';
 import { SettlementsMoneyCard } from './SettlementsMoneyCard';

@@ -12,8 +12,8 @@ import { Info } from '#/quarl/icons/Info';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
-import { TouchableIcon } from '#/shared/components/TouchableIcon';
 import { testId } from '#/shared/theme/testIds';
 import {
   getArrivalStatus,

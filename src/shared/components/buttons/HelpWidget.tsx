@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { TouchableOpacity } from 'react-native';
+import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { useCountry } from '#/core/country/CountryProvider';
+import { Malaysia } from '#/core/country/countries';
+import { useUserRole } from '#/core/gates/useUserRole';
+import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useTranslation } from '#/i18n/i18n';
+import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
+import { Text } from '#/quarl/Text';
+import { useFocusRing } from '#/quarl/useFocusRing';
+import { testId } from '#/shared/theme/testIds';
+import { useTheme } from '#/shared/theme/theme';
+import { useSupportPage } from '../useSupportPage';
+
+interface HelpWidgetProps {
+  /** The screen that it floats over. */
+  screen: AnalyticsEvent['screen'];
+  /** False leaves only the icon. */
+  expand?: boolean;
+  /** The distance from the bottom edge in px. */
+  additionalBottomMargin?: number;
+}
+
+export function HelpWidget({ screen, expand = true, additionalBottomMargin }: HelpWidgetProps) {
+  const { t } = useTranslation();
+  const { colors, quarlOld } = useTheme();
+  const ring = useFocusRing();
+  const { activeCountry } = useCountry();
+  const { merchantActivationStatus } = useUserRole();
+  const openSupport = useSupportPage(screen);
+  const isEnabled = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
+
+  const track = (actionName: 'Viewed' | 'Clicked') =>
+    AnalyticsTracker.track({
+      objectName: 'Help Widget Icon',
+      actionName,
+      screen,
+      properties: { version: 'V1', activationStatus: merchantActivationStatus },
+    });
+
+  useEffect(() => {
+    if (isEnabled) track('Viewed');
+  }, [isEnabled]);
+
+  if (!isEnabled || activeCountry === Malaysia.code) return null;
+
+  const handlePress = () => {
+    track('Clicked');
+    openSupport();
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('common.help')}
+      onPress={handlePress}
+      testID={testId('help-button')}
+      style={{
+        ...ring,
+        position: 'absolute',
+        zIndex: 1,
+        right: 20,
+        bottom: additionalBottomMargin || 24,
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: 8,
+        paddingVertical: 12,
+        paddingHorizontal: expand ? 16 : 12,
+        borderRadius: 24,
+        boxShadow: `0 8px 24px ${quarlOld.colors.primary[930]}`,
+        backgroundColor: colors.feedback.background.neutral.highContrast,
+      }}
+    >
+      <HelpCircleIcon size="large" color="surface.text.normal.highContrast" />
+      {expand && (
+        <Text size="medium" weight="bold" color="surface.text.normal.highContrast">
+          {t('common.help')}
+        </Text>
+      )}
+    </TouchableOpacity>
+  );
+}
