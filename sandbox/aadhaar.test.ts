@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import {
   MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION,
   MERCHANT_ACTIVATION_VERIFY_AADHAR_CAPTCHA__MUTATION,
-} from '#/graphql/activationFormDocuments';
+} from '#/features/activation/documents';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 

@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
+import { MERCHANT_CONFIG_QUERY } from '#/features/onboarding/documents';
 import {
   EMAIL_VERIFY_MUTATION,
   MERCHANT_CONTACT_EMAIL_OTP_SEND,
 } from '#/features/signUp/documents';
 import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
-import {
-  MERCHANT_ACTIVATION_MUTATION,
-  MERCHANT_CONFIG_QUERY,
-} from '#/graphql/activationFormDocuments';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { VariablesOf } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { toActivationUpdate } from '#/features/activation/record/activationFields';
-import { getOfferedTabs, isTabFilled } from '#/features/activation/record/activationTabs';
-import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import {
   MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
   MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
-  MERCHANT_ACTIVATION_MUTATION,
-} from '#/graphql/activationFormDocuments';
+} from '#/features/activation/documents';
+import { toActivationUpdate } from '#/features/activation/record/activationFields';
+import { getOfferedTabs, isTabFilled } from '#/features/activation/record/activationTabs';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import { type DemoName, demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
 import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
+import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
 import {
   LOGIN_OTP_RESEND_MUTATION,
   LOGIN_OTP_VERIFY_MUTATION,
@@ -8,10 +10,8 @@ import {
 } from '#/features/auth/signInDocuments';
 import { MERCHANT_VERIFY_WEBSITE_MUTATION } from '#/features/products/gateway/documents';
 import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
-import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/graphql/activationFormDocuments';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
-import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
 import { EMAIL_REGISTER_MUTATION, EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
-import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { openTestClient } from './testClient';
 
 const client = openTestClient();

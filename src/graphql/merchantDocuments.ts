@@ -65,61 +65,6 @@ export const MERCHANT_DETAILS_QUERY = graphql(`
   }
 `);
 
-export const MERCHANT_NAME_QUERY = graphql(`
-  query merchantById($id: ID!) {
-    merchantById(id: $id) {
-      id
-      name {
-        registered
-        display
-        billing
-      }
-    }
-  }
-`);
-
-export const GET_USER_DETAILS_QUERY = graphql(`
-  query userById($id: ID!) {
-    userById(id: $id) {
-      id
-      email
-      phone {
-        number
-        __typename
-        countryCode
-      }
-      merchants {
-        id
-        name {
-          registered
-          display
-          billing
-        }
-        logo
-      }
-    }
-  }
-`);
-
-export const MERCHANT_BANK_ACCOUNT_DETAILS = graphql(`
-  query merchantBankDetails {
-    merchantBankDetails {
-      ... on MerchantBankDetailsSuccessResponse {
-        __typename
-        code
-        bank {
-          bankAccountId
-          ifsc
-          accountNumber
-          accountName
-          bankName
-          updatedAt
-        }
-      }
-    }
-  }
-`);
-
 export const MERCHANT_GET_API_KEY_QUERY = graphql(`
   query merchantById($id: ID!) {
     merchantById(id: $id) {

@@ -89,50 +89,7 @@ export const PAYMENTS_QUERY = graphql(
   [PaymentRow],
 );
 
-export const PAYMENTS_INSTANT_REFUND_ELIGIBILITY = graphql(`
-  query paymentInstantRefundEligibility($id: ID!, $amount: MoneyInput!) {
-    paymentInstantRefundEligibility(id: $id, amount: $amount) {
-      option
-      isAllowed
-      refund {
-        fee
-        tax
-        amount {
-          value
-          currency {
-            code
-          }
-        }
-      }
-      messages
-    }
-  }
-`);
-
-export const PAYMENT_OVERVIEW_QUERY = graphql(`
-  query paymentOverview($fromDate: DateTime!, $toDate: DateTime!) {
-    paymentOverview(fromDate: $fromDate, toDate: $toDate) {
-      paymentCollected {
-        count
-        sum
-      }
-      refundFailed {
-        count
-        sum
-      }
-      refundProcessed {
-        count
-        sum
-      }
-      refundProcessing {
-        count
-        sum
-      }
-    }
-  }
-`);
-
-const PaymentSummary = graphql(`
+export const PaymentSummary = graphql(`
   fragment PaymentSummary on Payment {
     id
     status
@@ -295,17 +252,6 @@ export const PAYMENT_BY_ID_QUERY = graphql(
   }
 `,
   [CardDetails, PaymentSummary],
-);
-
-export const PAYMENT_CAPTURE_STATUS_QUERY = graphql(
-  `
-  query paymentById($id: ID!) {
-    paymentById(id: $id) {
-      ...PaymentSummary
-    }
-  }
-`,
-  [PaymentSummary],
 );
 
 export const PAYMENT_CAPTURE_MUTATION = graphql(`

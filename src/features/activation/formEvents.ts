@@ -3,7 +3,7 @@ import AnalyticsTracker, {
   trackFirebaseConversionEvent,
 } from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 export function trackOnForm(
   objectName: string,

@@ -6,7 +6,6 @@ import { replaceRupee } from '#/core/formats/money';
 import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
-import { GET_USER_DETAILS_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { Button } from '#/quarl/old/Button';
@@ -16,7 +15,7 @@ import { Modal } from '#/shared/components/sheets/Modal';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
-import { CREATE_ORDER_ID_MUTATION } from './documents';
+import { CREATE_ORDER_ID_MUTATION, GET_USER_DETAILS_QUERY } from './documents';
 import { useCheckout } from './useCheckout';
 import { type FundsForm, validateFunds } from './validateFunds';
 

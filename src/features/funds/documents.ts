@@ -1,4 +1,5 @@
 import { graphql } from '#/graphql/graphql';
+import { PaymentSummary } from '#/graphql/paymentDocuments';
 
 export const CREATE_ORDER_ID_MUTATION = graphql(`
   mutation orderCreate($amount: MoneyInput!, $receipt: String, $notes: JSONObject) {
@@ -68,3 +69,37 @@ export const MERCHANT_BANKING_ACCOUNT_BALANCE_QUERY = graphql(`
     }
   }
 `);
+
+export const GET_USER_DETAILS_QUERY = graphql(`
+  query userById($id: ID!) {
+    userById(id: $id) {
+      id
+      email
+      phone {
+        number
+        __typename
+        countryCode
+      }
+      merchants {
+        id
+        name {
+          registered
+          display
+          billing
+        }
+        logo
+      }
+    }
+  }
+`);
+
+export const PAYMENT_CAPTURE_STATUS_QUERY = graphql(
+  `
+  query paymentById($id: ID!) {
+    paymentById(id: $id) {
+      ...PaymentSummary
+    }
+  }
+`,
+  [PaymentSummary],
+);

@@ -3,11 +3,12 @@ import { useApolloClient } from '@apollo/client/react';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { formatApolloError } from '#/core/formats/text';
 import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
-import { PAYMENT_CAPTURE_MUTATION, PAYMENT_CAPTURE_STATUS_QUERY } from '#/graphql/paymentDocuments';
+import { PAYMENT_CAPTURE_MUTATION } from '#/graphql/paymentDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
 import { sendRequest } from '#/shared/requests/sendRequest';
+import { PAYMENT_CAPTURE_STATUS_QUERY } from './documents';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';
 
 async function findPayment(client: ApolloClient, id: string) {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { navigationRef } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useHomeRoute } from './useHomeRoute';
 
 /** Follows a link to the activation forms once the record tells at which of them to go on. */

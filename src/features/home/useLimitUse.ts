@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { formatApolloError } from '#/core/formats/text';
 import { useEscalations } from '#/features/activation/record/useEscalations';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 /**
  * How much of its limit the merchant has used. Only those have one who take payments

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { createCache } from '#/core/graphql/cache';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { runHook } from '../../../tests/runHook';
 import { usePanCheckReload } from './usePanCheckReload';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isUnRegisteredBusinessUnderAsyncPanVerification } from '#/features/activation/record/activationRecord';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 const WAIT_MS = 5000;
 const MOST_RELOADS = 3;

@@ -47,3 +47,22 @@ export const BANK_REFUSAL_QUERY = graphql(`
     }
   }
 `);
+
+export const MERCHANT_CONFIG_QUERY = graphql(`
+  query merchantConfig($namespace: String!) {
+    merchantConfig(namespace: $namespace) {
+      __typename
+      ... on MerchantOnboardingConfig {
+        success
+        configData {
+          promoterPanVerificationAttemptCount
+          companyPanVerificationAttemptCount
+          bankAccountVerificationAttemptCount
+        }
+      }
+      ... on MerchantConfigFailure {
+        success
+      }
+    }
+  }
+`);

@@ -24,3 +24,23 @@ export const KNOWN_PAYMENT = graphql(`
     }
   }
 `);
+
+export const PAYMENTS_INSTANT_REFUND_ELIGIBILITY = graphql(`
+  query paymentInstantRefundEligibility($id: ID!, $amount: MoneyInput!) {
+    paymentInstantRefundEligibility(id: $id, amount: $amount) {
+      option
+      isAllowed
+      refund {
+        fee
+        tax
+        amount {
+          value
+          currency {
+            code
+          }
+        }
+      }
+      messages
+    }
+  }
+`);

@@ -243,3 +243,16 @@ export const PAYMENT_LINK_NOTIFY = graphql(`
     }
   }
 `);
+
+export const MERCHANT_NAME_QUERY = graphql(`
+  query merchantById($id: ID!) {
+    merchantById(id: $id) {
+      id
+      name {
+        registered
+        display
+        billing
+      }
+    }
+  }
+`);

@@ -1,10 +1,10 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStorageString } from '#/core/store/storageHooks';
-import { MERCHANT_NAME_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/otherApps/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { MERCHANT_NAME_QUERY } from './documents';
 import { getShareMessage, type PaymentLinkShareRequest } from './shareMessage';
 
 /** Hands a payment link to another app, in a text that says who asks for how much. */

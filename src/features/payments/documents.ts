@@ -144,3 +144,26 @@ export const REFUNDBY_ID_QUERY = graphql(
 `,
   [RefundDetails],
 );
+
+export const PAYMENT_OVERVIEW_QUERY = graphql(`
+  query paymentOverview($fromDate: DateTime!, $toDate: DateTime!) {
+    paymentOverview(fromDate: $fromDate, toDate: $toDate) {
+      paymentCollected {
+        count
+        sum
+      }
+      refundFailed {
+        count
+        sum
+      }
+      refundProcessed {
+        count
+        sum
+      }
+      refundProcessing {
+        count
+        sum
+      }
+    }
+  }
+`);

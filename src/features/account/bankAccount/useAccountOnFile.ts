@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import { MERCHANT_BANK_ACCOUNT_DETAILS } from '#/graphql/merchantDocuments';
 import { useAppRoute } from '#/routes/useAppNavigation';
+import { MERCHANT_BANK_ACCOUNT_DETAILS } from '../documents';
 
 /** Which account the company pays to, and since when. Unknown before there is one to pay to. */
 export function useAccountOnFile({ isPaidTo }: { isPaidTo: boolean }) {

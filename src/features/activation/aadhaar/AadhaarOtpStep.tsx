@@ -1,5 +1,4 @@
 import { trackOnForm } from '#/features/activation/formEvents';
-import { MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
@@ -12,6 +11,7 @@ import { CodeField } from '#/shared/forms/CodeField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
+import { MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION } from '../documents';
 import { AadhaarConsent } from './AadhaarConsent';
 import { AadhaarNumberField } from './AadhaarNumberField';
 import { getOtpError, isAadhaarServiceDown, trackCheck } from './aadhaarAnswers';

@@ -1,14 +1,4 @@
 import { Fragment, type ReactNode } from 'react';
-import { AdditionalDocumentCard } from '#/features/activation/documents/AdditionalDocumentCard';
-import { AddressProofCard } from '#/features/activation/documents/AddressProofCard';
-import { BankAccountProofCard } from '#/features/activation/documents/BankAccountProofCard';
-import { BusinessPanCard } from '#/features/activation/documents/BusinessPanCard';
-import { BusinessProofCard } from '#/features/activation/documents/BusinessProofCard';
-import type { DocumentCardProps } from '#/features/activation/documents/DocumentCard';
-import { FormEightyAllotmentLetterCard } from '#/features/activation/documents/FormEightyAllotmentLetterCard';
-import { FormTwelveAllotmentLetterCard } from '#/features/activation/documents/FormTwelveAllotmentLetterCard';
-import { IncorporationCertificateCard } from '#/features/activation/documents/IncorporationCertificateCard';
-import { PersonalPanCard } from '#/features/activation/documents/PersonalPanCard';
 import type { ClarificationFields } from '#/features/activation/fields/ActivationCard';
 import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
 import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
@@ -18,6 +8,16 @@ import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsC
 import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
 import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
 import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
+import { AdditionalDocumentCard } from '#/features/activation/papers/AdditionalDocumentCard';
+import { AddressProofCard } from '#/features/activation/papers/AddressProofCard';
+import { BankAccountProofCard } from '#/features/activation/papers/BankAccountProofCard';
+import { BusinessPanCard } from '#/features/activation/papers/BusinessPanCard';
+import { BusinessProofCard } from '#/features/activation/papers/BusinessProofCard';
+import type { DocumentCardProps } from '#/features/activation/papers/DocumentCard';
+import { FormEightyAllotmentLetterCard } from '#/features/activation/papers/FormEightyAllotmentLetterCard';
+import { FormTwelveAllotmentLetterCard } from '#/features/activation/papers/FormTwelveAllotmentLetterCard';
+import { IncorporationCertificateCard } from '#/features/activation/papers/IncorporationCertificateCard';
+import { PersonalPanCard } from '#/features/activation/papers/PersonalPanCard';
 import type { BusinessCategory } from '#/features/activation/record/businessCategories';
 import { type ClarificationCard, getClarificationCards } from './shownCards';
 

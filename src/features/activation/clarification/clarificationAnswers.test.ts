@@ -4,10 +4,10 @@ import {
   readFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   createClarificationRules,
   getClarificationUpdate,

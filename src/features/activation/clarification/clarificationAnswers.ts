@@ -13,9 +13,9 @@ import {
 } from '#/features/activation/record/activationFields';
 import type { BusinessCategory } from '#/features/activation/record/businessCategories';
 import { createOverviewRules } from '#/features/activation/tabs/overviewForm';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const GSTIN_LENGTH = 15;
 /** Partnerships from abroad have other numbers, and explain them in a comment. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { getClarificationFields } from './clarificationFields';
 
 const asked = (...comments: string[]) => ({

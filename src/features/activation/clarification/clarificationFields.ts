@@ -5,7 +5,7 @@ import {
   readClarificationReasons,
 } from '#/features/activation/record/activationFields';
 import { DOCUMENT_KINDS, type DocumentKind } from '#/features/activation/record/documentKinds';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { reasonCodesMap } from './reasonCodesMap';
 
 type Name = ActivationField | DocumentKind;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type ClarificationCard, getClarificationCards, getWantedDocuments } from './shownCards';
 
 test.each<[MerchantBusinessTypeEnum, string[], ClarificationCard[], DocumentKind[]]>([

@@ -1,5 +1,5 @@
-import { getAskedDocuments } from '#/features/activation/documents/askedProofs';
 import type { ClarificationFields } from '#/features/activation/fields/ActivationCard';
+import { getAskedDocuments } from '#/features/activation/papers/askedProofs';
 import type { ActivationField } from '#/features/activation/record/activationFields';
 import {
   CARD_DOCUMENTS,
@@ -11,7 +11,7 @@ import {
   type DocumentKind,
   getProofKinds,
 } from '#/features/activation/record/documentKinds';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 type Card = {
   /** Any of these brings the card there. */

@@ -4,10 +4,10 @@ import {
   OTHER_BUSINESS,
 } from '#/features/activation/record/businessCategories';
 import { getOfferedBusinessTypes } from '#/features/activation/record/businessTypes';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
 import { useFormContext } from '#/shared/forms/useFormContext';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 import { BusinessModelField } from './BusinessModelField';

@@ -1,11 +1,11 @@
 import { LayoutAnimation } from 'react-native';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { isAsked } from '#/features/activation/record/activationTabs';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { CheckField } from '#/shared/forms/CheckField';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 

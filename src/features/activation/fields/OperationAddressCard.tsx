@@ -1,6 +1,6 @@
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { TextField } from '#/shared/forms/TextField';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { AddressFields } from './AddressFields';
 

@@ -1,9 +1,9 @@
 import { isCheckFailed } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 import { BillingLabelHelp } from './BillingLabelHelp';

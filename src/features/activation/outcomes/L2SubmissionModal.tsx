@@ -1,10 +1,10 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BusinessNotSupportedModal } from './BusinessNotSupportedModal';
 import { DocumentsSubmittedModal } from './DocumentsSubmittedModal';
 import type { L2Outcome } from './useL2Outcome';

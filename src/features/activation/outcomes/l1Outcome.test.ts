@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { getL1Outcome, type L1Outcome } from './l1Outcome';
 
 type Activation = Partial<NonNullable<NonNullable<ActivationData>['activation']>>;

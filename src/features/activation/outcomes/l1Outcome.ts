@@ -1,5 +1,5 @@
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 /** What the company makes of a merchant who has told the first half. */
 export type L1Outcome = 'businessNotSupported' | 'submitKycDetails' | 'paymentsEnabled';

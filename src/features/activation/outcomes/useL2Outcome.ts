@@ -11,10 +11,10 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { withTimeLimit } from '#/core/timeLimit';
 import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
 

@@ -1,6 +1,6 @@
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { VariablesOf } from '#/graphql/graphql';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { DOCUMENT_KINDS, type DocumentKind } from './documentKinds';
 
 /** What a save sends of the merchant's record. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData, MerchantEscalations } from '#/graphql/ActivationData';
 import {
   getDedupeStatus,
   getShowApiKeyOption,

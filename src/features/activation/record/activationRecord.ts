@@ -1,8 +1,8 @@
+import type { ActivationData, MerchantEscalations } from '#/graphql/ActivationData';
 import type {
   MerchantVerificationStatusEnum,
   UserRolePaymentsEnum,
 } from '#/graphql/generated/enums';
-import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type ActivationField, readStoredValue } from './activationFields';
 
 /** What came of the company's search for merchants that look like this one. */

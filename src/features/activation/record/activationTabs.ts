@@ -1,5 +1,5 @@
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type ActivationField, readStoredValue } from './activationFields';
 import { isL1Completed } from './activationRecord';
 import { getDocumentCards, isDocumentCardFilled } from './documentCards';

@@ -1,5 +1,5 @@
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 /** The kinds of businesses that a merchant can choose from, in this order. */
 export const BUSINESS_TYPES: readonly { value: MerchantBusinessTypeEnum; label: string }[] = [

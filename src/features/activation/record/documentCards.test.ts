@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { isTabFilled } from './activationTabs';
 import {
   getDefaultSelectedDocument,

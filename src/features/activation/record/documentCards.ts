@@ -1,5 +1,5 @@
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   ADDITIONAL_DOCUMENTS_TYPES,
   ADDRESS_PROOF_TYPES,

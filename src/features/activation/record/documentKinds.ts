@@ -1,4 +1,4 @@
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 export type MerchantDocuments = NonNullable<ActivationData>['document'];
 export type DocumentKind = Exclude<keyof NonNullable<MerchantDocuments>, '__typename'>;

@@ -1,7 +1,7 @@
+import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';
 import type { OutcomeCallbacks } from '#/shared/requests/useWork';
 

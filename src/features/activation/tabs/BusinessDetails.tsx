@@ -9,11 +9,11 @@ import {
   isL1Completed,
 } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   createDetailsRules,
   getDetailsUpdate,

@@ -12,10 +12,10 @@ import {
   readStoredValue,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { createOverviewRules, OVERVIEW_FIELDS } from './overviewForm';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';

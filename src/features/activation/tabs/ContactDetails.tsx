@@ -13,17 +13,15 @@ import {
 } from '#/features/activation/record/activationFields';
 import { isL1Completed } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
-import {
-  NOTIFICATION_WHATSAPP_OPT_IN_MUTATION,
-  USER_CONTACT_DETAILS_UPDATE_MUTATION,
-} from '#/graphql/activationFormDocuments';
+import type { ActivationData } from '#/graphql/ActivationData';
+import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';
+import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '../documents';
 import { CouponEntry } from './CouponEntry';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';

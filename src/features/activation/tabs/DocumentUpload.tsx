@@ -9,6 +9,7 @@ import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionMo
 import { useL2Outcome } from '#/features/activation/outcomes/useL2Outcome';
 import { readStoredValue } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
@@ -16,7 +17,6 @@ import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUpload
 import { Form } from '#/shared/forms/Form';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useForm } from '#/shared/forms/useForm';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { reloadQueries } from '#/shared/requests/sendRequest';
 import { testId } from '#/shared/theme/testIds';
 import { ConsentLine } from './ConsentLine';

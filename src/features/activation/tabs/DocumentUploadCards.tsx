@@ -1,26 +1,26 @@
 import { AadhaarEsignCard } from '#/features/activation/aadhaar/AadhaarEsignCard';
 import { ContactEmailVerificationCard } from '#/features/activation/contactEmail/ContactEmailVerificationCard';
-import { AdditionalDocumentCard } from '#/features/activation/documents/AdditionalDocumentCard';
-import { AddressProofCard } from '#/features/activation/documents/AddressProofCard';
-import { BankVerificationCard } from '#/features/activation/documents/BankVerificationCard';
-import { BusinessPanCard } from '#/features/activation/documents/BusinessPanCard';
-import { BusinessProofCard } from '#/features/activation/documents/BusinessProofCard';
-import { FormEightyAllotmentLetterCard } from '#/features/activation/documents/FormEightyAllotmentLetterCard';
-import { FormTwelveAllotmentLetterCard } from '#/features/activation/documents/FormTwelveAllotmentLetterCard';
-import { IncorporationCertificateCard } from '#/features/activation/documents/IncorporationCertificateCard';
-import { PersonalPanCard } from '#/features/activation/documents/PersonalPanCard';
+import { AdditionalDocumentCard } from '#/features/activation/papers/AdditionalDocumentCard';
+import { AddressProofCard } from '#/features/activation/papers/AddressProofCard';
+import { BankVerificationCard } from '#/features/activation/papers/BankVerificationCard';
+import { BusinessPanCard } from '#/features/activation/papers/BusinessPanCard';
+import { BusinessProofCard } from '#/features/activation/papers/BusinessProofCard';
+import { FormEightyAllotmentLetterCard } from '#/features/activation/papers/FormEightyAllotmentLetterCard';
+import { FormTwelveAllotmentLetterCard } from '#/features/activation/papers/FormTwelveAllotmentLetterCard';
+import { IncorporationCertificateCard } from '#/features/activation/papers/IncorporationCertificateCard';
+import { PersonalPanCard } from '#/features/activation/papers/PersonalPanCard';
 import { type ActivationUpdate, readFields } from '#/features/activation/record/activationFields';
 import {
   getDocumentCards,
   isBankVerificationCardVisible,
   isDocumentUploadFormatDescriptionVisible,
 } from '#/features/activation/record/documentCards';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { FormSection } from '#/shared/forms/FormSection';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { getAddressCards, isAadhaarVerified } from './documentForm';
 import type { useAddressAnswer } from './useAddressAnswer';
 

@@ -9,12 +9,12 @@ import {
   isTabFilled,
 } from '#/features/activation/record/activationTabs';
 import { useFaqPage } from '#/features/activation/useFaqPage';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { Divider } from '#/shared/components/surface/Divider';
 import { Tabs } from '#/shared/components/tabs/Tabs';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BankAndCompanyDetails } from './BankAndCompanyDetails';
 import { BusinessDetails } from './BusinessDetails';
 import { BusinessOverview } from './BusinessOverview';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { toActivationUpdate } from '#/features/activation/record/activationFields';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { createBankTabRules, getBankUpdate, readBankDetails } from './bankForm';
 
 const t = ((key: string) => key) as Translate;

@@ -9,9 +9,9 @@ import {
 } from '#/features/activation/record/activationFields';
 import { getAccountOwner } from '#/features/activation/record/activationRecord';
 import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 type Fields = Record<string, unknown>;
 

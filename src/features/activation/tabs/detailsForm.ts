@@ -8,9 +8,9 @@ import {
 } from '#/features/activation/record/activationFields';
 import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
 import { completeAddresses, isSameAddress } from '#/features/activation/record/merchantAddresses';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 type Fields = Record<string, unknown>;
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   createDocumentRules,
   findMissingTabs,

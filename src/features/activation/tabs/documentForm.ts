@@ -11,8 +11,8 @@ import {
   hasUploadedAddressProof,
   isEsignAadhaarCardVisible,
 } from '#/features/activation/record/documentCards';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { Translate } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { ONBOARDING_CONSENT_URLS } from './legalPages';
 
 const SHORTEST_SHOP_NUMBER = 8;

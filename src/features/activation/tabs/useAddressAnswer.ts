@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { isAadhaarVerified } from './documentForm';
 
 /** Whether a merchant proves its address by Aadhaar, as it says and as the Aadhaar service allows. */

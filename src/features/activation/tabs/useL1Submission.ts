@@ -2,7 +2,7 @@ import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { describeProgress, trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 /** Hands in what the company has to know of a merchant before its first payment. */
 export function useL1Submission(

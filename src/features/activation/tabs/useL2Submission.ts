@@ -1,7 +1,7 @@
 import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 /** Asks the company to review the merchant and its papers. */
 export function useL2Submission(

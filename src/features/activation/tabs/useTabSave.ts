@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { type ActivationTab, isTabFilled } from '#/features/activation/record/activationTabs';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useActivationTabs } from './useActivationTabs';
 
 type Merchant = NonNullable<ActivationData>;

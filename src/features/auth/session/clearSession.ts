@@ -4,9 +4,9 @@ import { captureError, ErrorRank, setUserContext } from '#/core/errors/ErrorRepo
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
-import { ORGANISATION_INFORMATION_QUERY } from '#/graphql/sessionDocuments';
 import { buildConfig } from '#/platform/buildConfig';
 import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/otherApps/googleSignIn';
+import { ORGANISATION_INFORMATION_QUERY } from './documents';
 
 const LONGEST_STEP_MS = 5000;
 

@@ -4,13 +4,13 @@ import { askAhead } from '#/core/graphql/answersAhead';
 import GraphQLClient from '#/core/graphql/client';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
+import { USER_DETAILS_QUERY } from '#/graphql/sessionDocuments';
+import { buildConfig } from '#/platform/buildConfig';
 import {
   ORGANISATION_INFORMATION_BY_DOMAIN_QUERY,
   ORGANISATION_INFORMATION_QUERY,
   USER_AUTHENTICATION_QUERY,
-  USER_DETAILS_QUERY,
-} from '#/graphql/sessionDocuments';
-import { buildConfig } from '#/platform/buildConfig';
+} from './documents';
 
 export type StoredSession = { userId: string; merchantId: string };
 

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { formatApolloError } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
-import { TWO_FACTOR_AUTH_USER_QUERY } from '#/graphql/sessionDocuments';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { TWO_FACTOR_AUTH_USER_QUERY } from './documents';
 
 /** Keeps the session's record of the user's factors up to date while a screen needs it. */
 export function useTwoFactorUser() {

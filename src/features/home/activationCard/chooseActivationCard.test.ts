@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData, MerchantEscalations } from '#/graphql/ActivationData';
 import { type ActivationFacts, chooseActivationCard } from './chooseActivationCard';
 
 const NOW = new Date('2027-03-20T12:00:00Z');

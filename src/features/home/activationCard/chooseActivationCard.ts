@@ -6,8 +6,8 @@ import {
   isPaymentsEnabled,
   isUnRegisteredBusinessUnderAsyncPanVerification,
 } from '#/features/activation/record/activationRecord';
+import type { ActivationData, MerchantEscalations } from '#/graphql/ActivationData';
 import type { MerchantActivationStatusEnum, MerchantRoleEnum } from '#/graphql/generated/enums';
-import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import type { ActivationCard } from './activationCard';
 import { getColleagueCard } from './colleagueCard';
 import { getLimitCard, getLimitUse, getRemainingDetailsCard } from './limitCards';

@@ -1,5 +1,5 @@
 import { isPaymentsEnabled } from '#/features/activation/record/activationRecord';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { ActivationCard } from './activationCard';
 import type { LimitUse } from './limitCards';
 

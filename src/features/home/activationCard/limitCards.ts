@@ -1,6 +1,6 @@
 import { toAmount } from '#/core/formats/money';
 import { isFinalPaymentLimitBreached } from '#/features/activation/record/activationRecord';
-import type { MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { MerchantEscalations } from '#/graphql/ActivationData';
 import type { ActivationCard } from './activationCard';
 
 /** In rupees. */

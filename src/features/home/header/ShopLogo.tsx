@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { useEventDelight } from '#/features/home/widgets/useEventDelight';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { EventLogo } from './EventLogo';
 import { Logo } from './Logo';
 

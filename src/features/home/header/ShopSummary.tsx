@@ -1,11 +1,11 @@
 import { useQuery } from '@apollo/client/react';
 import { NIGHT_SHIMMER } from '#/features/home/nightShimmer';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
+import type { ActivationData, MerchantEscalations } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
-import type { ActivationData, MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 import { BalanceLine } from './BalanceLine';
 import { getBalance, isBelowLimit } from './balance';
 import { useTotalReceived } from './useTotalReceived';

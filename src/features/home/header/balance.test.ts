@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { MerchantEscalations } from '#/graphql/ActivationData';
 import { getBalance } from './balance';
 
 const rupees = (value: number) => ({ value, currency: { code: 'INR' as const } });

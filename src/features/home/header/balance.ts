@@ -1,6 +1,6 @@
 import { isFinalPaymentLimitBreached } from '#/features/activation/record/activationRecord';
+import type { MerchantEscalations } from '#/graphql/ActivationData';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
-import type { MerchantEscalations } from '#/shared/homeWidgets/HomeWidgetProps';
 
 type Money = { value: number; currency: { code: string } };
 

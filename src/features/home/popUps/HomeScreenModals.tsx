@@ -7,7 +7,7 @@ import { SuccessfulReferralModal } from '#/features/home/offers/SuccessfulReferr
 import { TransactionPromptModal } from '#/features/home/offers/TransactionPromptModal';
 import { useOnboardingOffers } from '#/features/home/offers/useOnboardingOffers';
 import { useCanRefer } from '#/features/home/referral/useCanRefer';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { IntegrationModal } from './IntegrationModal';
 import { NotificationsModal } from './NotificationsModal';
 import { useIsApiKeyMissing } from './useIsApiKeyMissing';

@@ -5,12 +5,12 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { useHomeRoute } from '#/features/home/useHomeRoute';
 import { listApiKeys } from '#/features/products/gateway/listApiKeys';
 import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const EARLY_STATUSES = ['INSTANTLY_ACTIVATED', 'ACTIVATED_MCC_PENDING'];
 

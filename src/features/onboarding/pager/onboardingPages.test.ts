@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { findStartPage, OnboardingPagesEnum } from './onboardingPages';
 
 const { BUSINESS_OVERVIEW, BUSINESS_ADDRESS_DETAILS, PAN_DETAILS, BANK_ACCOUNT_DETAILS } =

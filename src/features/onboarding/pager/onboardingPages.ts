@@ -4,8 +4,8 @@ import {
   isCheckFailed,
 } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantVerificationStatusEnum } from '#/graphql/generated/enums';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 /** What every page is given. */
 export type OnboardingPageProps = {

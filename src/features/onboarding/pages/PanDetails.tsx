@@ -8,10 +8,8 @@ import {
   type OnboardingPageProps,
 } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
-import {
-  MERCHANT_ACTIVATION_MUTATION,
-  MERCHANT_CONFIG_QUERY,
-} from '#/graphql/activationFormDocuments';
+import type { ActivationData } from '#/graphql/ActivationData';
+import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import RouteNames from '#/routes/RouteNames';
@@ -20,9 +18,9 @@ import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnack
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
+import { MERCHANT_CONFIG_QUERY } from '../documents';
 import { PanDetailsConfirmBottomSheet } from './PanDetailsConfirmBottomSheet';
 import {
   createPanPageRules,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import {
   type AddressAnswers,
   createAddressPageRules,

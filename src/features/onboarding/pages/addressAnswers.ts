@@ -6,8 +6,8 @@ import {
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import { completeAddresses, isSameAddress } from '#/features/activation/record/merchantAddresses';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { Translate } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const ADDRESS_FIELDS = [
   'businessRegisteredAddress',

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { isCheckFailed } from '#/features/activation/record/activationRecord';
 import { isNewlyActivated } from '#/features/onboarding/isNewlyActivated';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBankVerificationErrorCodeEnum } from '#/graphql/generated/enums';
 import type { TextKey } from '#/i18n/TextKey';
 import {
@@ -10,7 +11,6 @@ import {
   InvalidNbinErrorIcon,
   NreAccountErrorIcon,
 } from '#/shared/bankVerification/bankErrorIcons';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 /** What has come of a bank account: the bank refuses it, or it waits for the rest of the merchant's check. */
 export type BankOutcome = 'refused' | 'activated' | 'accepted';

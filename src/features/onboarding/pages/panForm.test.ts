@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { getPanFields, getPanOutcome, hasAllNames, type PanField } from './panForm';
 
 test.each<[string, number, number, PanField[], boolean]>([

@@ -3,9 +3,9 @@ import { createPanRule } from '#/features/activation/fields/panRules';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
 import { isPanDetailsComplete } from '#/features/onboarding/pager/onboardingPages';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 
 const PAN = /^[a-z]{5}\d{4}[a-z]$/i;
 

@@ -1,6 +1,6 @@
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import type { ResultOf } from '#/graphql/graphql';
-import type { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '#/graphql/paymentDocuments';
+import type { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '../documents';
 
 // Every amount here is a whole number in the currency's lowest unit.
 

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
-import { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '#/graphql/paymentDocuments';
+import { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '../documents';
 import { isInstantFromStart, isRefundable } from './refundRules';
 
 const CHECK_DELAY = 800;

@@ -1,6 +1,6 @@
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import { takesPayments } from '#/features/activation/record/takesPayments';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { PaymentsProductType } from './supportedProducts';
 
 /** What keeps a merchant from accepting payments. */

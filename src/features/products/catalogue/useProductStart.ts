@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useUserRole } from '#/core/gates/useUserRole';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { findObstacle } from './findObstacle';
 import type { ProductSheetsProps } from './ProductSheets';
 import type { PaymentsProduct, PaymentsProductType } from './supportedProducts';

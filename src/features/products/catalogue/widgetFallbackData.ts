@@ -1,6 +1,7 @@
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantActivationStatusEnum, UserRolePaymentsEnum } from '#/graphql/generated/enums';
-import type { ActivationData, Widget } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { Widget } from '#/shared/homeWidgets/HomeWidgetProps';
 
 type AcceptPaymentsWidget = Extract<Widget, { __typename: 'AcceptPaymentsWidget' }>;
 

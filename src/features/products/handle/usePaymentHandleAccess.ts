@@ -2,7 +2,7 @@ import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { isPaymentHandleAllowedForMerchant } from './paymentHandle';
 
 /** Whether the user may know of payment handles at all. */

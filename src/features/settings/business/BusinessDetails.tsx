@@ -3,8 +3,8 @@ import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { BUSINESS_DETAILS_URL } from '#/core/urls/urls';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 
 const ABSENT = '--';

@@ -4,7 +4,7 @@ import {
   type ClarificationFields,
 } from '#/features/activation/fields/ActivationCard';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { DocumentField } from './DocumentField';
 
 /** What each card is given by the screen that it stands on. */

@@ -4,17 +4,17 @@ import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getStoredFile } from '#/features/activation/record/documentCards';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
-import {
-  MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
-  MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
-} from '#/graphql/activationFormDocuments';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { DocumentSlot } from '#/shared/files/DocumentSlot';
 import { getUploadFile } from '#/shared/files/getUploadFile';
 import type { PickedDocument } from '#/shared/files/useDocumentPicker';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { useRequest } from '#/shared/requests/useRequest';
+import {
+  MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
+  MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
+} from '../documents';
 
 export type DocumentPlaceProps = {
   record: ActivationData;

@@ -6,8 +6,8 @@ import {
   getDefaultSelectedDocument,
 } from '#/features/activation/record/documentCards';
 import type { Certificate } from '#/features/activation/record/documentKinds';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
 import { testId } from '#/shared/theme/testIds';
 import { findAskedCertificate } from './askedProofs';
 import type { DocumentCardProps } from './DocumentCard';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { getAskedDocuments } from './askedProofs';
 
 const lender = {

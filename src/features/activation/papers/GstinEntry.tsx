@@ -1,13 +1,13 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MERCHANT_GSTINS } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Picker } from '#/shared/forms/Picker';
 import type { PickerOption } from '#/shared/forms/PickerSheet';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormField } from '#/shared/forms/useFormField';
+import { MERCHANT_GSTINS } from '../documents';
 
 const OTHERS: PickerOption = { value: 'others', label: 'Others' };
 

@@ -7,7 +7,7 @@ import {
   getProofKinds,
   type ProofType,
 } from '#/features/activation/record/documentKinds';
-import type { ActivationData } from '#/shared/homeWidgets/HomeWidgetProps';
+import type { ActivationData } from '#/graphql/ActivationData';
 
 // Where a reviewer asks for several proofs of one thing, the merchant hands in the first of these.
 const [AADHAAR, PASSPORT, VOTER_ID] = ADDRESS_PROOF_TYPES;
