@@ -4,8 +4,8 @@ import type { AppScreenName } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
 import type { UploadFile } from '#/graphql/graphql';
 import type { PaymentRefund } from '#/graphql/Payment';
+import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import type { RootStack } from './NavigationContext';
-import type { PaymentLinkForm } from './PaymentLinkForm';
 
 /** The files in which screens reach the device. Each loads when one of its screens is first shown. */
 export type ScreenFileName =

@@ -1,18 +1,6 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
-import type { AppScreenName } from '#/core/analytics/screenNames';
-
-type Properties = Record<string, unknown>;
+import type { Tracker } from '#/core/analytics/createTracker';
 
 export type LoginType = 'Email' | 'Mobile Number' | 'GAuth';
-
-/** Sends a screen's events: what was acted on, then what happened to it. */
-export function createTracker(screen: AppScreenName) {
-  return (objectName: string, actionName: string, properties?: Properties) => {
-    AnalyticsTracker.track({ objectName, actionName, screen, properties });
-  };
-}
-
-export type Tracker = ReturnType<typeof createTracker>;
 
 export type LoginAttempt = {
   credential: 'Login Password' | 'Login Verify OTP';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useUserRole } from '#/core/gates/useUserRole';
-import { widgetFallbackData } from '#/features/products/catalogue/widgetFallbackData';
 import { View } from '#/quarl/old/View';
 import { HomeCardShimmer } from '#/shared/homeWidgets/HomeCardShimmer';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
+import { widgetFallbackData } from '#/shared/homeWidgets/widgetFallbackData';
 import { testId } from '#/shared/theme/testIds';
 import { EventBanner } from './EventBanner';
 import { useHomeRoute } from './useHomeRoute';

@@ -5,13 +5,13 @@ import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames
 import { Settlements } from '#/features/settlements/list/Settlements';
 import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
-import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Divider } from '#/shared/components/rows/Divider';
 import { Tabs } from '#/shared/components/tabs/Tabs';
+import { SearchContext } from '#/shared/lists/SearchContext';
 import { testId } from '#/shared/theme/testIds';
 import { Payments } from './payments/Payments';
 

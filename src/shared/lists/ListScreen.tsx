@@ -1,10 +1,10 @@
 import { type ReactElement, useState } from 'react';
-import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { QuarlHeader } from '#/shared/components/headers/QuarlHeader';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
+import { SearchContext } from './SearchContext';
 
 interface ListScreenProps {
   title: string;

@@ -9,13 +9,13 @@ import { useTranslation } from '#/i18n/i18n';
 import { File } from '#/quarl/icons/File';
 import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
-import { SearchContext } from '#/routes/SearchContext';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Divider } from '#/shared/components/rows/Divider';
+import { SearchContext } from '#/shared/lists/SearchContext';
 import { testId } from '#/shared/theme/testIds';
 import { type TransactionTab, TransactionTabs } from './TransactionTabs';
 

@@ -1,4 +1,4 @@
-import type { Tracker } from '#/features/auth/loginEvents';
+import type { Tracker } from '#/core/analytics/createTracker';
 import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import { View } from '#/quarl/old/View';

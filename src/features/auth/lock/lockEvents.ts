@@ -1,5 +1,6 @@
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { createTracker, type LoginType } from '#/features/auth/loginEvents';
+import type { LoginType } from '#/features/auth/loginEvents';
 
 export const trackLock = createTracker(AppScreenNames.LOCK);
 

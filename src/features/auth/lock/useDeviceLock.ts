@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AppStateStatus } from 'react-native';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
-import { createTracker } from '#/features/auth/loginEvents';
 import { askForPresence, type BiometryKind, getBiometryKind } from '#/platform/device/biometrics';
 import { onAppStateChange } from '#/platform/lifecycle/appState';
 import type { NavigationContextValue } from '#/routes/NavigationContext';

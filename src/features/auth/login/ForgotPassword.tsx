@@ -1,10 +1,10 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError, isValidEmail } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { Logo } from '#/features/auth/components/Logo';
-import { createTracker } from '#/features/auth/loginEvents';
 import { RESET_PASSWORD_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';

@@ -1,12 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { addAnalyticsTraces } from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
-import { createTracker, type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
+import { type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';

@@ -1,10 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
-import { createTracker, trackLoginResult } from '#/features/auth/loginEvents';
+import { trackLoginResult } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import {

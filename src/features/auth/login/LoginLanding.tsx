@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
@@ -8,7 +9,6 @@ import { AuthBase } from '#/features/auth/components/AuthBase';
 import { GoogleSignInButton } from '#/features/auth/components/GoogleSignInButton';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
 import { OrDivider } from '#/features/auth/components/OrDivider';
-import { createTracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';

@@ -1,18 +1,18 @@
 import { useMutation } from '@apollo/client/react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
-import { createTracker } from '#/features/auth/loginEvents';
 import { SEND_ACCOUNT_VERIFICATION_MUTATION } from '#/features/auth/signInDocuments';
-import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { TOO_MANY_CODES } from '#/features/auth/verificationErrors';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useNextStep } from '#/routes/useNextStep';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { PasswordPage } from './PasswordPage';
 

@@ -1,11 +1,12 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
-import { createTracker, type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
+import { type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';

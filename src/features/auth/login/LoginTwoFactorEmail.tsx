@@ -1,12 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
 import { OtpInput } from '#/features/auth/components/OtpInput';
 import { ResendPrompt } from '#/features/auth/components/ResendPrompt';
-import { createTracker, type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
+import { type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';

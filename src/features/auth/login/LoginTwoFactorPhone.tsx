@@ -1,9 +1,10 @@
 import { useMutation } from '@apollo/client/react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
-import { createTracker, type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
+import { type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';

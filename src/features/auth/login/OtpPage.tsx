@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
+import type { Tracker } from '#/core/analytics/createTracker';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { OtpInput } from '#/features/auth/components/OtpInput';
 import { ResendPrompt } from '#/features/auth/components/ResendPrompt';
-import type { Tracker } from '#/features/auth/loginEvents';
 import { isValidOtp } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import type { Tracker } from '#/core/analytics/createTracker';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
-import type { Tracker } from '#/features/auth/loginEvents';
 import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';

@@ -2,9 +2,9 @@ import { useMutation } from '@apollo/client/react';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
-import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
+import { useNextStep } from '#/routes/useNextStep';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 
 /** Has somebody who has signed in prove their e-mail address before the app opens. */

@@ -1,6 +1,6 @@
+import type { Tracker } from '#/core/analytics/createTracker';
 import { formatApolloError } from '#/core/formats/text';
 import { useGoogleOAuth } from '#/features/auth/components/useGoogleOAuth';
-import type { Tracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useTranslation } from '#/i18n/i18n';
 import { GoogleSignInError } from '#/platform/otherApps/googleAccount';

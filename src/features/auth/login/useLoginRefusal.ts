@@ -1,5 +1,6 @@
+import type { Tracker } from '#/core/analytics/createTracker';
 import { formatApolloError } from '#/core/formats/text';
-import { type LoginAttempt, type Tracker, trackLoginResult } from '#/features/auth/loginEvents';
+import { type LoginAttempt, trackLoginResult } from '#/features/auth/loginEvents';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 
 /** Tells the user and analytics why a sign-in was turned down. */

@@ -1,4 +1,4 @@
-import type { Tracker } from '#/features/auth/loginEvents';
+import type { Tracker } from '#/core/analytics/createTracker';
 import { useNavigationContext } from '#/routes/NavigationContext';
 
 /** The way from a login screen to the sign-up screens. */

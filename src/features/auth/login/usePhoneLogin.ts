@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
+import type { Tracker } from '#/core/analytics/createTracker';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import { LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
-import type { Tracker } from '#/features/auth/loginEvents';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';

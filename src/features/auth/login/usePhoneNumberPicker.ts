@@ -1,8 +1,8 @@
 import { useRef } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { createTracker } from '#/features/auth/loginEvents';
 import { os } from '#/platform/os';
 import { askForPhoneNumber } from '#/platform/otherApps/phoneNumberHint';
 

@@ -1,7 +1,7 @@
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useNotifications } from '#/core/push/pushRegistration';
 import { withTimeLimit } from '#/core/timeLimit';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';

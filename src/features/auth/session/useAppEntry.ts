@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { withTimeLimit } from '#/core/timeLimit';
-import { createTracker } from '#/features/auth/loginEvents';
 import { MERCHANT_ANALYTICS_DATA_QUERY } from '#/graphql/sessionDocuments';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import { waitForRoute } from '#/routes/navigationRef';

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
 import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { useTranslation } from '#/i18n/i18n';
 import { navigate, navigateOncePossible } from '#/routes/navigationRef';

@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
+import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import { USER_DEVICE_ANALYTICS_UPDATE_MUTATION } from '#/features/auth/landingDocuments';
-import { createTracker } from '#/features/auth/loginEvents';
 import { os } from '#/platform/os';
 import { InstallAttribution } from './InstallAttribution';
 

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import { getSessionSignal } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
 import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { useTranslation } from '#/i18n/i18n';
 import { restartApp } from '#/platform/lifecycle/restart';

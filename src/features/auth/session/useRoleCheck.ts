@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Tracker } from '#/features/auth/loginEvents';
+import type { Tracker } from '#/core/analytics/createTracker';
 import type { SignedInUser } from './authAnswer';
 import { canUserLogin, getBlockingReason, type LoginRefusal } from './canUserLogin';
 import { useLogout } from './useLogout';

@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { useTranslation } from '#/i18n/i18n';

@@ -1,9 +1,9 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
-import { createTracker } from '#/features/auth/loginEvents';
 import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/features/auth/signInDocuments';
 import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';

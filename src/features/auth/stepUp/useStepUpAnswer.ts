@@ -1,5 +1,5 @@
+import type { Tracker } from '#/core/analytics/createTracker';
 import { formatApolloError } from '#/core/formats/text';
-import type { Tracker } from '#/features/auth/loginEvents';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import type { AuthAnswer } from '#/features/auth/session/authAnswer';
 import { useAppNavigation } from '#/routes/useAppNavigation';

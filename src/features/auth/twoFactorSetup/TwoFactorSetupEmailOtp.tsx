@@ -1,13 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
-import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useNextStep } from '#/routes/useNextStep';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { SEND_TWO_FACTOR_OTP, VERIFY_TWO_FACTOR_EMAIL_OTP } from './documents';
 

@@ -1,16 +1,16 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
-import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
-import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import { TextInput } from '#/quarl/old/TextInput';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useNextStep } from '#/routes/useNextStep';
 import { testId } from '#/shared/theme/testIds';
 import { SEND_TWO_FACTOR_ADD_MOBILE_OTP } from './documents';
 

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import { useTranslation } from '#/i18n/i18n';

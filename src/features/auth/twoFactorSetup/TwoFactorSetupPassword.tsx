@@ -1,8 +1,8 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
-import { createTracker } from '#/features/auth/loginEvents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
 import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';

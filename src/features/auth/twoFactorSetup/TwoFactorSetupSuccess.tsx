@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { findStepUpRoute } from '#/features/auth/stepUp/findStepUpRoute';
-import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useTranslation } from '#/i18n/i18n';
+import { useNextStep } from '#/routes/useNextStep';
 import { UpdateSuccessBase } from './UpdateSuccessBase';
 
 const DURATION_MS = 1000;

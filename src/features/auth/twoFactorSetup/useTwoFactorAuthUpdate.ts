@@ -1,12 +1,12 @@
 import { useMutation } from '@apollo/client/react';
+import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
-import { useNextStep } from '#/features/auth/stepUp/useNextStep';
 import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useNextStep } from '#/routes/useNextStep';
 import { UPDATE_TWO_FACTOR_AUTH_MUTATION } from './documents';
 
 /** Ends the set-up: switches two-factor authentication on for a user who has proved a factor. */

@@ -1,6 +1,7 @@
 import { type Dispatch, type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet } from 'react-native';
 import { getExpiryDisplayDateFormat } from '#/core/formats/dates';
+import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
@@ -11,7 +12,6 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
-import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
 import { DatePicker } from '#/shared/components/dates/DatePicker';
 import { Divider } from '#/shared/components/rows/Divider';
 import { getPeriod } from '#/shared/lists/period';

@@ -1,6 +1,6 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames, AppScreenNames } from '#/core/analytics/screenNames';
-import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import { getNotifyBy } from './paymentLinkForm';
 
 type Properties = Record<string, unknown>;

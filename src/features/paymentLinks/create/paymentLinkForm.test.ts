@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import {
   cleanDescription,
   type FormAction,

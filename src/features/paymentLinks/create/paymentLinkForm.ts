@@ -3,7 +3,7 @@ import type { PAYMENT_LINK_CREATE } from '#/features/paymentLinks/documents';
 import type { PaymentLinkNote } from '#/features/paymentLinks/notes';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import type { VariablesOf } from '#/graphql/graphql';
-import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import { getPeriod } from '#/shared/lists/period';
 
 export type PaymentLinkCreateVariables = VariablesOf<typeof PAYMENT_LINK_CREATE>;

@@ -1,6 +1,6 @@
 import { toAmount } from '#/core/formats/money';
 import { notesJsonToArray } from '#/features/paymentLinks/notes';
-import type { PaymentLinkForm } from '#/routes/PaymentLinkForm';
+import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
 
 function copyCustomer(customer: PaymentLinkRecord['customer']): PaymentLinkForm['customer'] {

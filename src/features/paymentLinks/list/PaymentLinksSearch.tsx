@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { isValidEmail } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import type { SearchContextValue } from '#/routes/SearchContext';
 import { Search } from '#/shared/components/search/Search';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import type { SearchContextValue } from '#/shared/lists/SearchContext';
 import { PaymentLinkByIdResult, PaymentLinksResult } from './PaymentLinkResults';
 import { trackInTab } from './trackPaymentLinks';
 

@@ -2,9 +2,9 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { Search } from '#/quarl/icons/Search';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
-import type { SearchContextValue } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/rows/Divider';
 import { getSearchScreen } from '#/shared/components/search/searchFilters';
+import type { SearchContextValue } from '#/shared/lists/SearchContext';
 import { testId } from '#/shared/theme/testIds';
 
 interface SearchButtonProps extends Pick<SearchContextValue, 'handleSearchVisibility'> {

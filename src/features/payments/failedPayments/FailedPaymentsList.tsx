@@ -17,9 +17,9 @@ import { useOverviewReload } from '#/features/payments/overview/useOverviewReloa
 import { PaymentListItem } from '#/features/payments/payments/PaymentListItem';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/rows/Divider';
 import { PagedList } from '#/shared/lists/PagedList';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { FailedPaymentsOverview } from './FailedPaymentsOverview';

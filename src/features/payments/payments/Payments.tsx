@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { PaymentsSearch } from '#/features/payments/search/PaymentsSearch';
-import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/surface/Divider';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { PaymentsList } from './PaymentsList';
 
 interface PaymentsProps {

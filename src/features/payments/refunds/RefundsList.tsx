@@ -12,10 +12,10 @@ import { useOverviewReload } from '#/features/payments/overview/useOverviewReloa
 import type { PaymentRefundStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { useSearchContext } from '#/routes/SearchContext';
 import type { PickedDateRange } from '#/shared/components/dates/DateRangePicker';
 import { Divider } from '#/shared/components/rows/Divider';
 import { PagedList } from '#/shared/lists/PagedList';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { NoRefundsFound } from './NoRefundsFound';

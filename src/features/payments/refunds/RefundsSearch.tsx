@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/rows/Divider';
 import { Search } from '#/shared/components/search/Search';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { RefundByIdResult, RefundsOfPaymentResult } from './RefundSearchResults';
 
 /** Looks for a refund, or for all refunds of a payment, in place of the list. */

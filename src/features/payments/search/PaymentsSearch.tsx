@@ -5,10 +5,10 @@ import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { isValidEmail } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { useSearchContext } from '#/routes/SearchContext';
 import { Search } from '#/shared/components/search/Search';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { PaymentByIdResult } from './PaymentByIdResult';
 import { PaymentsResult } from './PaymentsResult';
 

@@ -25,13 +25,13 @@ import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import type { Widget } from '#/shared/homeWidgets/HomeWidgetProps';
+import { widgetFallbackData } from '#/shared/homeWidgets/widgetFallbackData';
 import { testId } from '#/shared/theme/testIds';
 import { ProductSheets } from './ProductSheets';
 import { ProductsCard } from './ProductsCard';
 import { type ProductEntry, productCards } from './productCards';
 import { findProducts, useSupportedProducts } from './supportedProducts';
 import { useProductStart } from './useProductStart';
-import { widgetFallbackData } from './widgetFallbackData';
 
 const SIDE_MARGIN = 16;
 

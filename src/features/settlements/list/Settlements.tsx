@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
-import { useSearchContext } from '#/routes/SearchContext';
 import { Divider } from '#/shared/components/surface/Divider';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { SettlementsList } from './SettlementsList';
 import { SettlementsSearch } from './SettlementsSearch';
 import { trackExperiment } from './trackSettlements';

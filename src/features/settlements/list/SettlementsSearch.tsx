@@ -4,10 +4,10 @@ import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import { useSearchContext } from '#/routes/SearchContext';
 import { Search } from '#/shared/components/search/Search';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { Divider } from '#/shared/components/surface/Divider';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { SettlementByIdResult } from './SettlementByIdResult';
 import { SettlementsByUtrResult } from './SettlementsByUtrResult';
 import { trackListing } from './trackSettlements';

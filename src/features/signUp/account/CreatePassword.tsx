@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { PasswordInput } from '#/features/auth/components/PasswordInput';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
 import { isValidPassword } from '#/features/auth/validators';
 import { EMAIL_REGISTER_MUTATION } from '#/features/signUp/documents';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
@@ -10,7 +11,6 @@ import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
 import { OrDivider } from '#/features/auth/components/OrDivider';
 import { TermsLine } from '#/features/auth/login/TermsLine';
 import { useContactEntry } from '#/features/auth/login/useContactEntry';
-import { createTracker } from '#/features/auth/loginEvents';
 import { isValidEmail, isValidPhone } from '#/features/auth/validators';
 import { SEND_OTP_MOBILE_REGISTER_MUTATION } from '#/features/signUp/documents';
 import { useTranslation } from '#/i18n/i18n';

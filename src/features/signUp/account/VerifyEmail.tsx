@@ -1,8 +1,8 @@
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { beginSession } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useLogout } from '#/features/auth/session/useLogout';
 import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError } from '#/core/errors/ErrorReporter';
 import { makePhoneNumber } from '#/core/formats/phoneNumbers';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
 import {
   SEND_OTP_MOBILE_REGISTER_MUTATION,

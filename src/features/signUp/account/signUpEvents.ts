@@ -1,4 +1,4 @@
-import type { Tracker } from '#/features/auth/loginEvents';
+import type { Tracker } from '#/core/analytics/createTracker';
 
 export const SIGN_UP_FIELD = {
   fieldType: 'Text',

@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import AuthStorage from '#/core/store/AuthStorage';
 import { describeAccount } from '#/features/auth/components/useGoogleOAuth';
 import { LOGIN_OAUTH_MUTATION } from '#/features/auth/landingDocuments';
-import { createTracker } from '#/features/auth/loginEvents';
 import type { AuthAnswer, SignedInAnswer } from '#/features/auth/session/authAnswer';
 import { useAuth } from '#/features/auth/session/useAuth';
 import { useRoleCheck } from '#/features/auth/session/useRoleCheck';

@@ -8,11 +8,11 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createTracker } from '#/core/analytics/createTracker';
 import { FIRST_TIME_TO_BE_INTERACTIVE } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { openSignup } from '#/features/auth/login/openSignup';
-import { createTracker } from '#/features/auth/loginEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { isMotionReduced } from '#/platform/motion/reducedMotion';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
