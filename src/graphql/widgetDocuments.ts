@@ -66,12 +66,3 @@ export const PAYMENTS_WIDGETS_QUERY = graphql(`
     }
   }
 `);
-
-export const ONBOARDING_WIDGET_USER_QUERY = graphql(`
-  query userById($id: ID!) {
-    userById(id: $id) {
-      id
-      signupCampaign
-    }
-  }
-`);

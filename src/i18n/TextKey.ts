@@ -16,7 +16,10 @@ type Paths<Texts> = {
   [Key in keyof Texts & string]: Texts[Key] extends string ? Key : `${Key}.${Paths<Texts[Key]>}`;
 }[keyof Texts & string];
 
-/** Every text of the catalogue by its path, such as "snackbars.retry". */
+/**
+ * Every text of the catalogue by its path, such as "snackbars.retry". The catalogue is the
+ * company's and stays whole, so it also has texts that no screen shows.
+ */
 export type TextKey =
   | Paths<typeof accountUpdates>
   | Paths<typeof activation>

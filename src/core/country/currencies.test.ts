@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { getCountryFromCode, India, Malaysia } from './countries';
-import { currencyList, getCurrencyCode, getCurrencyInfoByCode } from './currencies';
+import { getCountryFromCode, getCurrencyFromCountryCode, India, Malaysia } from './countries';
+import { currencyList, getCurrencyInfoByCode } from './currencies';
 
 test('a stored country code leads to its country and currency, an unknown one to India', () => {
   expect(getCountryFromCode('MY')).toBe(Malaysia);
   expect(getCountryFromCode('SG')).toBe(India);
   expect(getCountryFromCode(undefined)).toBe(India);
-  expect(getCurrencyCode(India)).toBe('INR');
-  expect(getCurrencyCode(Malaysia)).toBe('MYR');
+  expect(getCurrencyFromCountryCode('MY')).toBe('MYR');
+  expect(getCurrencyFromCountryCode('SG')).toBe('INR');
 });
 
 test('currencies are found by their exact code, in both sections', () => {

@@ -123,10 +123,6 @@ export const currencyList: readonly { title: string; data: readonly CurrencyInfo
 
 const allCurrencies = currencyList.flatMap((section) => section.data);
 
-export function getCurrencyCode(country: Country): CurrencyCodeEnum {
-  return allCurrencies.find((currency) => currency.country === country)?.code ?? 'INR';
-}
-
 export function getCurrencyInfoByCode(code: string): CurrencyInfo | undefined {
   return allCurrencies.find((currency) => currency.code === code);
 }

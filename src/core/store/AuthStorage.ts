@@ -104,6 +104,7 @@ async function removeWithCookies(keys: StoredKey[]) {
   await Promise.allSettled([clearCookies(), ...keys.map(removeItem)]);
 }
 
+/** Holds all that the app keeps on the device, and not only what signs in. */
 const AuthStorage = {
   setItem,
   getItem,

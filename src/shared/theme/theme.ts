@@ -47,7 +47,6 @@ const themeFonts = {
 } as const;
 
 export const lightTheme = { ...quarl.lightTheme, fonts: themeFonts };
-export const darkTheme: Theme = { ...quarl.darkTheme, fonts: themeFonts };
 export type Theme = typeof lightTheme;
 export default lightTheme;
 

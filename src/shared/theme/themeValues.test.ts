@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { lightTheme } from './theme';
-import { getColor, getColorKeys, getLineHeight, makePxValue } from './themeValues';
+import { getColor, getColorKeys, makePxValue } from './themeValues';
 
 test.each([
   [2, '16px'],
@@ -15,15 +15,6 @@ test('a style takes at most four lengths', () => {
   expect(() => makePxValue([1, 2, 3, 4, 5])).toThrow(
     'Error in makePxValue: array length should be less than or equal to 4',
   );
-});
-
-test.each([
-  ['xxsmall', 16],
-  ['large', 24],
-  ['xxxlarge', 36],
-  ['xxxxlarge', 24],
-])('a line of "%s" text is %i high', (size, height) => {
-  expect(getLineHeight(lightTheme, size)).toBe(height);
 });
 
 test('a family lacks some shades, but an unknown family is a mistake', () => {

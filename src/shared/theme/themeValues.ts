@@ -1,4 +1,3 @@
-import type { QuarlTheme } from '#/quarl/themes';
 import { colors, lightTheme, spacings } from './theme';
 
 export { getColor, getColorKeys } from '#/quarl/old/colors';
@@ -18,25 +17,6 @@ export function makePxValue(value: PxValue | readonly PxValue[]) {
 
 export function getVariantColorKeys() {
   return Object.keys(lightTheme.quarlOld.colors);
-}
-
-type LineHeights = QuarlTheme['quarlOld']['fonts']['lineHeight'];
-
-const LINE_HEIGHT_NAMES: Record<string, keyof LineHeights> = {
-  xxsmall: 'xsmall',
-  xsmall: 'small',
-  small: 'small',
-  medium: 'medium',
-  xlarge: 'xlarge',
-  xxlarge: 'xxlarge',
-  xxxlarge: 'xxlarge',
-};
-
-export function getLineHeight(
-  theme: { quarlOld: { fonts: { lineHeight: LineHeights } } },
-  sizeName: string,
-) {
-  return theme.quarlOld.fonts.lineHeight[LINE_HEIGHT_NAMES[sizeName] ?? 'large'];
 }
 
 export function getThemeColors(): string[] {
