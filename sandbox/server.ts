@@ -14,11 +14,11 @@ import { payInCheckout, serveCheckout } from './web/checkoutPage';
 import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/companyPages';
 import { control } from './web/controls';
 import { serveDesk } from './web/deskPage';
-import { DOCUMENTS_PATH, serveDocument } from './web/documents';
 import { serveEmailLink } from './web/emailLinkPage';
 import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
 import { ONBOARDING_SITE_PATH, serveOnboardingSite } from './web/onboardingSite';
+import { PAPERS_PATH, servePaper } from './web/papers';
 import { serveQrCode } from './web/qrCodePicture';
 import { createStaticFiles } from './web/staticFiles';
 import { serveVideo, VIDEOS_PATH } from './web/videoPage';
@@ -44,7 +44,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     ['/checkout/pay', payInCheckout],
     ['/checkout', serveCheckout],
     ['/sandbox', (exchange) => (isControl(exchange) ? control(exchange) : serveDesk(exchange))],
-    [DOCUMENTS_PATH, serveDocument],
+    [PAPERS_PATH, servePaper],
     [EMAIL_LINKS_PATH, serveEmailLink],
     [ONBOARDING_SITE_PATH, serveOnboardingSite],
     [HANDLE_PAGES_PATH, serveHandlePage],

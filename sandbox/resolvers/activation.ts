@@ -1,7 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, memberAs, refuse } from '../visit';
-import { DOCUMENTS_PATH } from '../web/documents';
+import { PAPERS_PATH } from '../web/papers';
 import { applyForm, reachMilestone, submitAnswers } from '../world/activation';
 import { checkRecord, countRefusals } from '../world/activationChecks';
 import { dropFile, findFault, keepFile } from '../world/files';
@@ -95,7 +95,7 @@ export const activationResolvers: DomainResolvers = {
         const fault = findFault(file);
         if (fault) return refuse(fault);
         const id = keepFile(world, merchant, file);
-        merchant.document[name].values.push({ id, url: `${DOCUMENTS_PATH}${id}` });
+        merchant.document[name].values.push({ id, url: `${PAPERS_PATH}${id}` });
         return { ...DONE, merchant };
       },
     ),

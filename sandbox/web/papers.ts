@@ -2,12 +2,12 @@ import { getRole, SESSION_COOKIE } from '../visit';
 import { type Exchange, readCookie } from './http';
 
 /** Where the files of merchants are. */
-export const DOCUMENTS_PATH = '/website/documents/';
+export const PAPERS_PATH = '/website/documents/';
 
 /** Gives a file to the people of the merchant who uploaded it. */
-export async function serveDocument({ request, response, url, world }: Exchange) {
+export async function servePaper({ request, response, url, world }: Exchange) {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
-  const kept = world.files.get(url.pathname.slice(DOCUMENTS_PATH.length));
+  const kept = world.files.get(url.pathname.slice(PAPERS_PATH.length));
   if (!kept || !session?.isComplete || !getRole(world, session.userId, kept.merchantId)) {
     response.writeHead(404).end();
     return;
