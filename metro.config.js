@@ -1,5 +1,6 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { forwardToSandbox } = require('./scripts/forwardToSandbox');
 
 // Expo's own fetch sends no files from the phone's disk; React Native's does.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
@@ -84,5 +85,10 @@ config.serializer.getModulesRunBeforeMainModule = (entry) => [
   ...getModulesRunBeforeMainModule(entry),
   path.join(__dirname, 'src/app/start/beforeDrawing.ts'),
 ];
+
+// `npm run dev` serves the app and the sandbox at one address.
+if (process.env.SANDBOX) {
+  config.server.enhanceMiddleware = forwardToSandbox(JSON.parse(process.env.SANDBOX));
+}
 
 module.exports = config;

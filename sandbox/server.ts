@@ -76,7 +76,12 @@ function listen(server: Server, port: number): Promise<number> {
   });
 }
 
-export type Sandbox = { url: string; close: () => void };
+export type Sandbox = {
+  url: string;
+  /** What the sandbox answers itself; all other paths are the app's. */
+  paths: string[];
+  close: () => void;
+};
 
 /** Port 0 takes a free one. */
 export async function startSandbox({
@@ -109,5 +114,6 @@ export async function startSandbox({
       each.closeAllConnections();
     }
   };
-  return { url, close };
+  const paths = routes.map(([prefix]) => prefix).filter((prefix) => prefix !== '/');
+  return { url, paths, close };
 }

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { cp, readdir, readFile, stat, writeFile } from 'node:fs/promises';
+import { readdir, readFile, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { arrangeScripts } from './arrangeScripts.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
@@ -89,8 +89,6 @@ export function buildWeb({
   return buildOnce(outputFolder, settings, async () => {
     await exportBundle(['--platform', 'web'], outputFolder, { ...settings, ...BROWSER_OPTIONS });
     await arrangeScripts(outputFolder);
-    // What phones show while an app starts, the page shows from its first moment.
-    await cp(path.join(root, 'assets/SplashScreen.png'), path.join(outputFolder, 'splash.png'));
   });
 }
 

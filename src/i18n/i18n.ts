@@ -1,11 +1,8 @@
 import { enUS } from 'date-fns/locale/en-US';
-import startTexts from './en/start.json';
+import { useSyncExternalStore } from 'react';
+import { catalogues, type Language, onNewTexts, type Texts } from './catalogues';
+import './startTexts';
 import type { TextKey } from './TextKey';
-
-type Texts = { [name: string]: string | Texts };
-type Language = 'en' | 'hindi';
-
-const catalogues: Record<Language, Texts> = { en: startTexts, hindi: {} };
 
 /** Nothing changes it yet. */
 const language = 'en' as Language;
@@ -19,14 +16,17 @@ function t(key: TextKey): string {
 
 export type Translate = typeof t;
 
-function addTexts(to: Language, texts: Texts) {
-  Object.assign(catalogues[to], texts);
-}
+const i18n = { language, t };
 
-const i18n = { language, t, addTexts };
+/** In development a text may change while its screen is open: a new `t` has the screen draw again. */
+let liveTexts = i18n;
+onNewTexts(() => {
+  liveTexts = { language, t: (key) => t(key) };
+});
+const useLiveTexts = () => useSyncExternalStore(onNewTexts, () => liveTexts);
 
 /** Components get their texts by this hook, by which a new language could reach them one day. */
-export const useTranslation = () => i18n;
+export const useTranslation = process.env.NODE_ENV === 'development' ? useLiveTexts : () => i18n;
 
 export const dateLocale = enUS;
 

@@ -2,6 +2,7 @@
  * Loading this module adds every text that the first screens do without. The app only loads it
  * beside a screen file: whatever imported it would bring it to the start.
  */
+import { addTexts } from './catalogues';
 import accountUpdates from './en/accountUpdates.json';
 import activation from './en/activation.json';
 import home from './en/home.json';
@@ -15,9 +16,10 @@ import shell from './en/shell.json';
 import signIn from './en/signIn.json';
 import transactions from './en/transactions.json';
 import hindi from './hindi.json';
-import i18n from './i18n';
 
-i18n.addTexts('en', {
+declare const module: { hot: { accept: () => void } };
+
+addTexts('en', {
   ...accountUpdates,
   ...activation,
   ...home,
@@ -31,4 +33,7 @@ i18n.addTexts('en', {
   ...signIn,
   ...transactions,
 });
-i18n.addTexts('hindi', hindi);
+addTexts('hindi', hindi);
+
+// A text that changes goes straight to the open page.
+if (process.env.NODE_ENV === 'development') module.hot.accept();

@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import splashScreen from '../../../assets/SplashScreen.png';
+import splashScreen from '../../../public/splash.png';
 
 export function SplashPicture({ testID }: { testID?: string }) {
   return <Image source={splashScreen} resizeMode="cover" style={styles.picture} testID={testID} />;
