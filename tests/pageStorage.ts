@@ -1,4 +1,5 @@
-/** Logic tests run without a page; all that the store needs of one is its storage. */
+// Logic tests run without a page. This is what the store and the requests need of one.
+
 const entries = new Map<string, string>();
 
 globalThis.localStorage = {
@@ -15,3 +16,9 @@ globalThis.localStorage = {
   },
   clear: () => entries.clear(),
 };
+
+Object.defineProperty(globalThis, 'navigator', {
+  value: { onLine: true },
+  writable: true,
+  configurable: true,
+});

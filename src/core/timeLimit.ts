@@ -6,3 +6,6 @@ export function withTimeLimit<Answer>(answer: Promise<Answer>, limitMs: number):
   });
   return Promise.race([answer, timeIsUp]).finally(() => clearTimeout(timer));
 }
+
+export const wait = (durationMs: number) =>
+  new Promise<void>((resolve) => setTimeout(resolve, durationMs));

@@ -57,3 +57,9 @@ export function splitAmount(amount: number, currency: string, decimalPlaces: 0 |
   const whole = digits.replace(currency === 'INR' ? INDIAN_SEPARATORS : SEPARATORS, ',');
   return { whole: `${amount < 0 ? '-' : ''}${getCurrencySign(currency)}${whole}`, decimals };
 }
+
+/** An amount within a sentence: "₹499.00". */
+export function writeMoney({ value, currency }: { value: number; currency: { code: string } }) {
+  const { whole, decimals } = splitAmount(toAmount(value), currency.code, 2);
+  return `${whole}.${decimals}`;
+}

@@ -103,14 +103,14 @@ test('the server sees variables that the document does not declare', async () =>
   expect(JSON.parse(request?.body ?? '').variables).toEqual({ id: '1', speed: 'optimum' });
 });
 
-test('an empty answer to a mutation is a failure that people can read', async () => {
+test('an empty answer to a mutation tells nothing', async () => {
   const CLOSE = parse(`
     mutation close {
       close
     }
   `);
   server.answer('/graphql', { body: { data: null } });
-  await expect(GraphQLClient.mutate({ mutation: CLOSE })).rejects.toThrow('Something went wrong');
+  await expect(GraphQLClient.mutate({ mutation: CLOSE })).rejects.toThrow(NO_ANSWER);
 });
 
 test('files travel beside the operation, and their places are marked', async () => {
@@ -248,16 +248,31 @@ test('a refusal with nobody signed in is only told about', async () => {
   expect(server.reload).not.toHaveBeenCalled();
 });
 
+const OFFLINE = 'You seem to be offline';
+const FAILED = 'Something went wrong';
+const NO_ANSWER =
+  'We got no answer, so this may be done or not. Please check before you try again.';
+const breakConnection = async () => Promise.reject(new TypeError('Failed to fetch'));
+
 test.each([
-  ['You seem to be offline', async () => Promise.reject(new TypeError('Failed to fetch'))],
-  ['Something went wrong', async () => new Response('Bad gateway', { status: 502 })],
-  ['Something went wrong', async () => new Response('<html>Please wait</html>')],
-  ['Something went wrong', async () => Promise.reject(new Error('The answer took too long'))],
-])('a request without a proper answer fails with "%s"', async (sentence, answer) => {
-  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(answer);
-  const asked = GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
-  await expect(asked).rejects.toThrow(sentence);
-});
+  ['a broken connection', true, breakConnection, OFFLINE, NO_ANSWER],
+  ['no connection from the start', false, breakConnection, OFFLINE, OFFLINE],
+  ['a gateway', true, async () => new Response('', { status: 502 }), FAILED, NO_ANSWER],
+  ['a page', true, async () => new Response('<html>Please wait</html>'), FAILED, NO_ANSWER],
+  ['a no at the door', true, async () => new Response('', { status: 413 }), FAILED, FAILED],
+  ['silence', true, async () => Promise.reject(new Error('Too long')), FAILED, NO_ANSWER],
+])(
+  '%s fails in words for a merchant, who is not told that a change has failed unless that is known',
+  async (_case, onLine, answer, queryFailure, changeFailure) => {
+    const CHANGE = parse('mutation change { change }');
+    vi.stubGlobal('navigator', { onLine });
+    vi.spyOn(globalThis, 'fetch').mockImplementationOnce(answer).mockImplementationOnce(answer);
+    const asked = GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+    await expect(asked).rejects.toThrow(queryFailure);
+    await expect(GraphQLClient.mutate({ mutation: CHANGE })).rejects.toThrow(changeFailure);
+    vi.stubGlobal('navigator', { onLine: true });
+  },
+);
 
 test('other errors are reported by what they say', async () => {
   await refuse({ message: 'Too late' }, 'In plain words', 4, { message: '' });

@@ -40,6 +40,7 @@ export const storageKeys = [
   'REFUNDS_ONBOARDING',
   'FAILED_PAYMENT_ONBOARDING',
   'OPEN_MONEY_ORDERS',
+  'NEWS',
 ] as const;
 
 export type StorageKey = (typeof storageKeys)[number];

@@ -9,7 +9,7 @@ export function reloadAfterRequest<Data, Result>(
   client: ApolloClient,
   outcome: Outcome<Data, Result>,
 ) {
-  const isLost = !outcome.isSuccess && !outcome.isAnswered;
+  const isLost = outcome.end === 'UNKNOWN';
   reloadQueries(client, [
     'merchantSelfServeWorkflowStatus',
     ...(isLost ? ['merchantById', 'merchantBankDetails'] : []),

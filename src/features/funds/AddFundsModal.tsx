@@ -66,7 +66,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
   const order = useRequest(CREATE_ORDER_ID_MUTATION, {
     pick: (answer) => answer.order,
     onEnd: (outcome) => {
-      if (!outcome.isSuccess) trackOrder({ status: 'failure', errorMessage: outcome.message });
+      if (outcome.end !== 'DONE') trackOrder({ status: 'failure', errorMessage: outcome.message });
     },
     onSuccess: ({ id, amount }) => {
       const user = data?.userById;

@@ -30,7 +30,7 @@ async function capture(client: ApolloClient, { id, isCaptured, amount }: TopUpPa
     id,
     amount: { value: Number(value), currency: { code: currency.code } },
   });
-  if (!outcome.isSuccess) throw new Error(outcome.message);
+  if (outcome.end !== 'DONE') throw new Error(outcome.message);
 }
 
 const readMessage = (error: unknown) => formatApolloError((error as Error).message);

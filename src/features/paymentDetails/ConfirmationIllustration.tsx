@@ -2,8 +2,9 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 const MARKS = {
   REQUEST: { color: '#0E68DE', path: 'M86 76v9M86 90.5v.2' },
-  SUCCESS: { color: '#0A7A4E', path: 'm79 83 5 5 9-10' },
-  FAILURE: { color: '#CC2E38', path: 'm81 78 10 10M91 78 81 88' },
+  DONE: { color: '#0A7A4E', path: 'm79 83 5 5 9-10' },
+  NOT_DONE: { color: '#CC2E38', path: 'm81 78 10 10M91 78 81 88' },
+  UNKNOWN: { color: '#9C5804', path: 'M86 76v8l5 3' },
 };
 
 /** A banknote, and on it a mark for what is asked or how it went. */

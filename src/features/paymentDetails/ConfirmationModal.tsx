@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { Button } from '#/quarl/old/Button';
@@ -6,14 +6,23 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/sheets/Modal';
 import { ConfirmationIllustration } from './ConfirmationIllustration';
-import { type OrderEnd, type OrderState, watchOrder } from './orders/moneyOrders';
+import type { OrderState } from './orders/useMoneyOrder';
 import { trackClick } from './trackClick';
 
 /** What a button says, and the event of its press. */
 type Choice = { label: TextKey; event: string };
 type Stage = { heading: TextKey; confirm: Choice; cancel?: Choice };
 
-export type ConfirmationStages = Record<'REQUEST' | OrderEnd, Stage>;
+export type ConfirmationStages = Record<'REQUEST' | 'DONE' | 'NOT_DONE', Stage>;
+
+/** The same for all: until its end is known, there is nothing that one could do about an order. */
+const UNKNOWN: Stage = {
+  heading: 'lostOrder.heading',
+  confirm: { label: 'lostOrder.close', event: 'Confirmation Modal Close' },
+};
+
+/** What the events call an end. */
+const END_NAMES = { DONE: 'success', NOT_DONE: 'failure', UNKNOWN: 'unknown' };
 
 interface ConfirmationModalProps {
   stages: ConfirmationStages;
@@ -36,13 +45,12 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
   const { stages, paymentId, state, onSend, onDone, onCancel, endProperty, testIDs } = props;
   const { t } = useTranslation();
   const stage = state?.end ?? 'REQUEST';
-  const { heading, confirm, cancel } = stages[stage];
+  const { heading, confirm, cancel } = { ...stages, UNKNOWN }[stage];
+  const act = { REQUEST: onSend, NOT_DONE: onSend, DONE: onDone, UNKNOWN: onCancel }[stage];
 
-  useEffect(() => watchOrder(paymentId), [paymentId]);
-
-  const choose = ({ event }: Choice, act: () => void) => {
-    trackClick(event, { paymentId, [endProperty]: state?.end?.toLowerCase() });
-    act();
+  const choose = ({ event }: Choice, follow: () => void) => {
+    trackClick(event, { paymentId, [endProperty]: state?.end && END_NAMES[state.end] });
+    follow();
   };
 
   return (
@@ -57,7 +65,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
           <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
             {t(heading)}
           </Text>
-          {props.children}
+          {stage === 'UNKNOWN' ? <Text align="center">{t('lostOrder.text')}</Text> : props.children}
         </View>
       </Modal.Content>
       <Modal.Footer>
@@ -66,7 +74,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
             size="large"
             block
             loading={state && !state.end}
-            onClick={() => choose(confirm, stage === 'SUCCESS' ? onDone : onSend)}
+            onClick={() => choose(confirm, act)}
             testID={testIDs.confirm}
           >
             {t(confirm.label)}

@@ -11,7 +11,6 @@ import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsVie
 import { Section } from '#/shared/components/detailsView/Section';
 import { CustomerDetails } from './CustomerDetails';
 import { CapturePayment } from './capture/CapturePayment';
-import type { OrderState } from './orders/moneyOrders';
 import { useMoneyOrder } from './orders/useMoneyOrder';
 import { PaymentFooter } from './PaymentFooter';
 import { PartialRefunds, WholeRefund } from './PaymentRefunds';
@@ -34,12 +33,7 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
   const { bottom } = useSafeAreaInsets();
   const [isCaptureVisible, setIsCaptureVisible] = useState(false);
   const [isRefundVisible, setIsRefundVisible] = useState(false);
-  /** Outlasts its confirmation: whoever opens that again finds how the last try ended. */
-  const [endedCapture, setEndedCapture] = useState<OrderState>();
-  const order = useMoneyOrder(payment.id, (ended) => {
-    if (ended.order.kind === 'capture') setEndedCapture(ended);
-    reloadList?.();
-  });
+  const orders = useMoneyOrder(payment.id, reloadList);
   const { hasPartialRefunds, hasError, hasWholeRefund, hasCustomer } = getPaymentSections(payment);
 
   const handleCaptureButton = () => {
@@ -104,8 +98,8 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
       {isCaptureVisible && (
         <CapturePayment
           payment={payment}
-          state={order.state ?? endedCapture}
-          onCapture={order.place}
+          state={orders.own ?? orders.earlier}
+          onCapture={orders.place}
           onClose={() => setIsCaptureVisible(false)}
         />
       )}
@@ -113,8 +107,7 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
         payment={payment}
         isRefundPaymentBottomsheetVisible={isRefundVisible}
         handleIssueRefundVisibility={(action) => setIsRefundVisible(action === 'show')}
-        orderState={order.state}
-        onOrder={order.place}
+        orders={orders}
       />
     </>
   );

@@ -37,9 +37,14 @@ test('a refused capture reads as failed; the next one shows in the payment and i
   await page.getByRole('button', { name: 'Capture Now' }).click();
 
   await sandbox.fail('paymentCapture', { kind: 'refusal' });
+  const refusal = await sandbox.hold('paymentCapture');
+  await page.getByRole('button', { name: 'Yes, Capture' }).click();
+  await expect
+    .poll(async () => (await sandbox.received()).requests.at(-1)?.field)
+    .toBe('paymentCapture');
   // The reload that follows must not take the bad news off the screen.
   await sandbox.fail('paymentById', { kind: 'graphql' });
-  await page.getByRole('button', { name: 'Yes, Capture' }).click();
+  await refusal.release();
   await expect(page.getByText('Payments Capture Failed')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Cancel' }).click();

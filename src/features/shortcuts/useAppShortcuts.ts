@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { isUserPresent } from '#/core/presence';
 import {
   type AppShortcut,
   addShortcut,
@@ -8,7 +9,6 @@ import {
   getShortcutTitle,
   listenForShortcuts,
 } from '#/core/shortcuts/shortcuts';
-import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
 import { navigate } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 

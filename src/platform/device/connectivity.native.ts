@@ -12,6 +12,13 @@ export function onConnectivityChange(listener: (connectivity: Connectivity) => v
   );
 }
 
+let isConnected: boolean | null = null;
+NetInfo.addEventListener((state) => {
+  isConnected = state.isConnected;
+});
+
+export const isOffline = () => isConnected === false;
+
 export async function getNetwork() {
   const { type, details } = await NetInfo.fetch();
   return {

@@ -16,6 +16,9 @@ export function onConnectivityChange(listener: (connectivity: Connectivity) => v
   };
 }
 
+/** Whether the device knows that nothing can be sent. */
+export const isOffline = () => navigator.onLine === false;
+
 /** What the device knows of its network; empty texts for the rest. */
 export async function getNetwork() {
   return { carrier: '', ipAddress: '' };

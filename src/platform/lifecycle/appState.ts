@@ -5,3 +5,15 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
+
+/** Ends once the app is no longer in the background, after all who listen for that have heard of it. */
+export function whenInFront() {
+  if (AppState.currentState !== 'background') return Promise.resolve();
+  return new Promise<void>((resolve) => {
+    const stopListening = onAppStateChange((state) => {
+      if (state === 'background') return;
+      stopListening();
+      setTimeout(resolve);
+    });
+  });
+}

@@ -45,32 +45,41 @@ async function createLink(answer: Observable<object>) {
   );
 }
 
+const NO_ANSWER =
+  'We got no answer, so this may be done or not. Please check before you try again.';
+
 test.each([
-  [{ data: { paymentLinkCreate: { success: false, message: 'Too small' } } }, 'Too small'],
+  [
+    { data: { paymentLinkCreate: { success: false, message: 'Too small' } } },
+    'NOT_DONE',
+    'Too small',
+  ],
   [
     {
       data: { paymentLinkCreate: { __typename: 'LinkFailure', message: 'No', paymentLink: link } },
     },
+    'NOT_DONE',
     'No',
   ],
   [
     { data: { paymentLinkCreate: { success: true, message: 'Done', paymentLink: null } } },
-    'Something went wrong',
+    'UNKNOWN',
+    NO_ANSWER,
   ],
-  [{ data: { paymentLinkCreate: null } }, 'Something went wrong'],
-  [{ data: null }, 'Something went wrong'],
-  [{}, 'Something went wrong'],
-  [{ errors: [{ message: 'GraphQL error: Not allowed' }] }, 'Not allowed'],
-])('%j is a failure that reads "%s"', async (answer, message) => {
-  expect(await createLink(of(answer))).toMatchObject({ isSuccess: false, message });
+  [{ data: { paymentLinkCreate: null } }, 'UNKNOWN', NO_ANSWER],
+  [{ data: null }, 'UNKNOWN', NO_ANSWER],
+  [{}, 'UNKNOWN', NO_ANSWER],
+  [{ errors: [{ message: 'GraphQL error: Not allowed' }] }, 'NOT_DONE', 'Not allowed'],
+])('%j ends as %s and reads "%s"', async (answer, end, message) => {
+  expect(await createLink(of(answer))).toMatchObject({ end, message });
 });
 
-test('a lost answer is a failure; a list that then fails to reload is none', async () => {
+test('a lost answer tells nothing; a list that then fails to reload is no failure', async () => {
   const lost = await createLink(throwError(() => new Error('The connection broke')));
-  expect(lost).toMatchObject({ isSuccess: false, isAnswered: false });
+  expect(lost).toMatchObject({ end: 'UNKNOWN' });
 
   const data = { paymentLinkCreate: { success: true, message: null, paymentLink: link } };
-  expect(await createLink(of({ data }))).toEqual({ isSuccess: true, result: link });
+  expect(await createLink(of({ data }))).toEqual({ end: 'DONE', result: link });
 });
 
 test('an answer that nothing may keep leaves no trace in the cache', async () => {
@@ -81,6 +90,6 @@ test('an answer that nothing may keep leaves no trace in the cache', async () =>
   const client = new ApolloClient({ cache, link: new ApolloLink(() => of({ data: answer })) });
   const amount = { value: 100, currency: { code: 'INR' as const } };
   const outcome = await sendRequest(client, CREATE_LINK, { amount }, { fetchPolicy: 'no-cache' });
-  expect(outcome).toMatchObject({ isSuccess: true, result: link });
+  expect(outcome).toMatchObject({ end: 'DONE', result: link });
   expect(cache.extract()).toEqual({});
 });

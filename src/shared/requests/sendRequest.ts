@@ -1,7 +1,9 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
+import { NothingDoneError } from '#/core/graphql/plainFailureLink';
 import { withTimeLimit } from '#/core/timeLimit';
+import i18n from '#/i18n/i18n';
 
 /** A mutation has one field. */
 type AnswerOf<Data> = NonNullable<Data[keyof Data]>;
@@ -12,20 +14,19 @@ type Refusal = { __typename: `${string}${'Failure' | 'Error'}${string}` };
 export type SuccessOf<Data> = Exclude<AnswerOf<Data>, Refusal>;
 
 export type Failure<Data> = {
-  isSuccess: false;
+  /** UNKNOWN is no failure yet: the answer was lost, and the work may be done all the same. */
+  end: 'NOT_DONE' | 'UNKNOWN';
   /** As a person should read it. */
   message: string;
-  /** Whether the server has said no. If not, the work may have been done all the same. */
-  isAnswered: boolean;
   /** The answer that says no, unless it was a plain error. */
   answer?: AnswerOf<Data>;
 };
 
 export type Outcome<Data, Result = SuccessOf<Data>> =
-  { isSuccess: true; result: Result } | Failure<Data>;
+  { end: 'DONE'; result: Result } | Failure<Data>;
 
 export type RequestOptions<Data, Result> = {
-  /** Picks the record that the answer is about. An answer without it is a failure. */
+  /** Picks the record that the answer is about. An answer without it tells nothing. */
   pick?: (answer: SuccessOf<Data>) => Result | null | undefined;
   /** Names of the queries whose new answers the caller needs, wherever they are on show. */
   reload?: string[];
@@ -41,12 +42,43 @@ function isRefusal({ __typename = '', success = true }: ServerAnswer) {
   return !success || /Failure|Error/.test(__typename);
 }
 
-/** The work is done by then, so a reload that fails or takes too long changes nothing. */
-export async function reloadQueries(client: ApolloClient, include: string[]) {
-  await withTimeLimit(client.refetchQueries({ include }), LONGEST_RELOAD_MS).catch(() => {});
+/** Tells whether it worked. What was done before it stays done. */
+export function reloadQueries(client: ApolloClient, include: string[]) {
+  return withTimeLimit(client.refetchQueries({ include }), LONGEST_RELOAD_MS).then(
+    () => true,
+    () => false,
+  );
 }
 
-/** Sends a mutation, and tells by all that its answer says or lacks whether it has worked. */
+export const unknownEnd = () => ({
+  end: 'UNKNOWN' as const,
+  message: i18n.t('common.noAnswer'),
+});
+
+function readAnswer<Data, Result>(
+  data: Data | null | undefined,
+  pick: RequestOptions<Data, Result>['pick'],
+): Outcome<Data, Result> {
+  const [answer] = Object.values(data ?? {}) as (AnswerOf<Data> & ServerAnswer)[];
+  if (!answer) return unknownEnd();
+  if (isRefusal(answer)) {
+    return { end: 'NOT_DONE', message: formatApolloError(answer.message ?? ''), answer };
+  }
+  const success = answer as SuccessOf<Data>;
+  const result = pick ? pick(success) : (success as Result);
+  return result == null ? unknownEnd() : { end: 'DONE', result };
+}
+
+function readError(error: unknown) {
+  const isNo = CombinedGraphQLErrors.is(error) || error instanceof NothingDoneError;
+  const message = formatApolloError((error as Error).message);
+  return { end: isNo ? ('NOT_DONE' as const) : ('UNKNOWN' as const), message };
+}
+
+/**
+ * Sends a mutation, and tells by all that its answer says or lacks whether it has worked. After
+ * a lost answer, too, what is on show is loaded anew: it says what has come of it.
+ */
 export async function sendRequest<
   Data,
   Variables extends OperationVariables,
@@ -57,28 +89,9 @@ export async function sendRequest<
   variables: Variables,
   { pick, reload, fetchPolicy }: RequestOptions<Data, Result> = {},
 ): Promise<Outcome<Data, Result>> {
-  const fail = (refusal?: { message?: string | null }, answer?: AnswerOf<Data>) => ({
-    isSuccess: false as const,
-    message: formatApolloError(refusal?.message ?? ''),
-    isAnswered: Boolean(answer) || CombinedGraphQLErrors.is(refusal),
-    answer,
-  });
-
-  try {
-    const { data } = await client.mutate<Data, OperationVariables>({
-      mutation,
-      variables,
-      fetchPolicy,
-    });
-    const [answer] = Object.values(data ?? {}) as (AnswerOf<Data> & ServerAnswer)[];
-    if (!answer) return fail();
-    if (isRefusal(answer)) return fail(answer, answer);
-    const success = answer as SuccessOf<Data>;
-    const result = pick ? pick(success) : success;
-    if (result == null) return fail();
-    if (reload) await reloadQueries(client, reload);
-    return { isSuccess: true, result: result as Result };
-  } catch (error) {
-    return fail(error as Error);
-  }
+  const outcome = await client
+    .mutate<Data, OperationVariables>({ mutation, variables, fetchPolicy })
+    .then(({ data }) => readAnswer(data, pick), readError);
+  if (reload && outcome.end !== 'NOT_DONE') await reloadQueries(client, reload);
+  return outcome;
 }

@@ -1,18 +1,30 @@
 import { useEffect, useRef, useState } from 'react';
+import { leaveNews } from '#/core/news/news';
+import { watchLock } from '#/core/presence';
+import { getAsker } from '#/core/store/asker';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { describeEnd } from './describeEnd';
 import type { Failure, Outcome } from './sendRequest';
 
 export type OutcomeCallbacks<Data, Result> = {
-  /** Runs first, and also when the screen has gone: for the cache and for events. */
+  /** Runs first, and also when the screen has gone: for the cache, for events, and for what must follow. */
   onEnd?: (outcome: Outcome<Data, Result>, hasGone: boolean) => void;
   onSuccess?: (result: Result) => void;
   onFailure?: (failure: Failure<Data>) => void;
 };
 
+export type Subject<Order> = {
+  /**
+   * What the work is about ("New QR code"), for the news that reach whoever has left the screen.
+   * Null for what nobody would miss then: a lookup, a code that was sent.
+   */
+  subject?: ((order: Order) => string) | null;
+};
+
 /** What a screen has the server do, once at a time. Each callback is that of the render that started it. */
 export function useWork<Data, Result, Order = void>(
   work: (order: Order) => Promise<Outcome<Data, Result>>,
-  { onEnd, onSuccess, onFailure }: OutcomeCallbacks<Data, Result>,
+  { subject, onEnd, onSuccess, onFailure }: OutcomeCallbacks<Data, Result> & Subject<Order>,
 ) {
   const { closeFailure } = useSnackbar();
   const [isUnderWay, setIsUnderWay] = useState(false);
@@ -32,12 +44,19 @@ export function useWork<Data, Result, Order = void>(
     hasStarted.current = true;
     setIsUnderWay(true);
     closeFailure();
+    const asker = getAsker();
+    const hasLocked = watchLock();
     const outcome = await work(order);
-    hasStarted.current = false;
     onEnd?.(outcome, hasGone.current);
-    if (hasGone.current) return;
+    // What a screen tells behind the lock nobody hears, and the lock takes the screen away.
+    const isUnseen = await hasLocked();
+    hasStarted.current = false;
+    if (hasGone.current || isUnseen) {
+      if (subject) leaveNews(asker, describeEnd(subject(order), outcome));
+      return;
+    }
     setIsUnderWay(false);
-    if (outcome.isSuccess) onSuccess?.(outcome.result);
+    if (outcome.end === 'DONE') onSuccess?.(outcome.result);
     else onFailure?.(outcome);
   }
 

@@ -1,7 +1,7 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { MayUse } from '#/core/gates/featureGateConfig';
-import { isUserPresent } from '#/features/auth/lock/useDeviceLock';
+import { isUserPresent } from '#/core/presence';
 import { isProductionRelease } from '#/platform/buildConfig';
 import { canOpen, navigateByName } from '#/routes/navigationRef';
 import type { Deeplink } from './Deeplink';

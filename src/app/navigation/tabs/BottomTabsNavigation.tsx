@@ -10,10 +10,11 @@ import {
 } from 'react';
 import { createScreen } from '#/app/navigation/screens/createScreen';
 import { preloadScreensBesideTabs } from '#/app/navigation/screens/preloadScreens';
+import { useLostOrders } from '#/app/news/useLostOrders';
+import { useNews } from '#/app/news/useNews';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { Home } from '#/features/home/Home';
-import { useOpenOrders } from '#/features/paymentDetails/orders/useOpenOrders';
 import { whenIdle } from '#/platform/whenIdle';
 import { navigate } from '#/routes/navigationRef';
 import { useAppRoute } from '#/routes/useAppNavigation';
@@ -73,7 +74,8 @@ export function BottomTabsNavigation() {
   const role = currentRole ?? lastRole;
   const tabs = getTabs(role);
   useLinkedTab(tabs);
-  useOpenOrders();
+  useNews();
+  useLostOrders();
 
   useEffect(() => whenIdle(preloadScreensBesideTabs), []);
 

@@ -46,7 +46,7 @@ export function BankAccountUpdateVerification() {
   useBankAccountRequest(UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION, params, {
     onStart: () => track('Request'),
     onEnd(outcome) {
-      if (outcome.isSuccess) {
+      if (outcome.end === 'DONE') {
         const { isSyncFlow, isWorkFlowCreated, bankAccountDetails } = outcome.result;
         track('Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
         if (!isWorkFlowCreated && isWholeAccount(bankAccountDetails)) {

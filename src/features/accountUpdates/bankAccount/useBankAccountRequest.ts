@@ -39,7 +39,7 @@ export function useBankAccountRequest<Data, Variables extends OperationVariables
 
   const leadOn = useEffectEvent((ended: Outcome<Data>) => {
     setOutcome(undefined);
-    if (ended.isSuccess) onSuccess?.(ended.result);
+    if (ended.end === 'DONE') onSuccess?.(ended.result);
     else onFailure?.(ended);
   });
   useEffect(() => {

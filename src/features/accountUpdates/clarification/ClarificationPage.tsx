@@ -82,7 +82,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
       track(
         'Self Serve Needs Clarification Submit',
         'Result',
-        outcome.isSuccess
+        outcome.end === 'DONE'
           ? { status: 'success' }
           : {
               status: 'failure',

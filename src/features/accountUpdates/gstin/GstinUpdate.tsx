@@ -58,7 +58,7 @@ export function GstinUpdate() {
     }),
     onEnd: (outcome) => {
       reloadAfterRequest(client, outcome);
-      if (outcome.isSuccess) {
+      if (outcome.end === 'DONE') {
         const { isSync, newGstin } = outcome.result;
         const flow = isSync ? 'sync' : 'async';
         track('GSTIN Update Submit', 'Result', { status: 'success', flow });

@@ -39,7 +39,7 @@ export function EmailUpdate() {
       track(
         'New Login Email',
         'Submitted',
-        outcome.isSuccess
+        outcome.end === 'DONE'
           ? { result: 'success' }
           : { result: 'failure', failureMessage: outcome.message },
       ),

@@ -35,10 +35,11 @@ export const isAadhaarServiceDown = (code: ErrorCode) =>
   code === 'NO_PROVIDER_ERROR' || code === 'UIDAI_DOWNTIME_ERROR' || code === 'TIME_OUT_ERROR';
 
 type CheckOutcome =
-  { isSuccess: true } | { isSuccess: false; message: string; answer?: { errorCode: ErrorCode } };
+  | { end: 'DONE' }
+  | { end: 'NOT_DONE' | 'UNKNOWN'; message: string; answer?: { errorCode: ErrorCode } };
 
 export function trackCheck(objectName: string, outcome: CheckOutcome) {
-  if (outcome.isSuccess) return trackOnForm(objectName, 'Result', { status: 'success' });
+  if (outcome.end === 'DONE') return trackOnForm(objectName, 'Result', { status: 'success' });
   const { answer, message } = outcome;
   const reason = answer ? { failure: answer.errorCode } : { failureReason: message };
   trackOnForm(objectName, 'Result', { status: 'failure', ...reason });

@@ -22,10 +22,10 @@ async function fetchPicture(client: ApolloClient): Promise<Outcome<CaptchaAnswer
     );
     const answer = data?.aadhaarCaptchaV2;
     const picture = answer && 'captcha' in answer && answer.captcha;
-    if (picture) return { isSuccess: true, result: `data:image/jpeg;base64,${picture}` };
-    return { isSuccess: false, isAnswered: true, message: '' };
+    if (picture) return { end: 'DONE', result: `data:image/jpeg;base64,${picture}` };
+    return { end: 'NOT_DONE', message: '' };
   } catch (error) {
-    return { isSuccess: false, isAnswered: false, message: (error as Error).message };
+    return { end: 'NOT_DONE', message: (error as Error).message };
   }
 }
 

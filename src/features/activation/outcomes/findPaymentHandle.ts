@@ -23,12 +23,12 @@ export async function findPaymentHandle(
     );
     const answer = data?.merchantPaymentHandle;
     const slug = answer && 'paymentHandle' in answer && answer.paymentHandle?.paymentHandleSlug;
-    if (!slug) return { isSuccess: false, isAnswered: true, message: '' };
+    if (!slug) return { end: 'NOT_DONE', message: '' };
     trackOnForm('PH Fetch', 'Request', { ...event, paymentHandle: slug, result: 'success' });
-    return { isSuccess: true, result: slug };
+    return { end: 'DONE', result: slug };
   } catch (error) {
     const message = formatApolloError((error as Error).message);
     trackOnForm('PH Fetch', 'Request', { ...event, result: 'failure', failureReason: message });
-    return { isSuccess: false, isAnswered: false, message };
+    return { end: 'NOT_DONE', message };
   }
 }

@@ -76,7 +76,7 @@ export function useL2Outcome(record: ActivationData) {
 
   const findHandle = async ({ id }: Merchant): Promise<HandleFinding> => {
     const merchant = await askAgain(client, id, role);
-    const noHandle = { isSuccess: false, isAnswered: true, message: '' } as const;
+    const noHandle = { end: 'NOT_DONE', message: '' } as const;
     if (!merchant) return noHandle;
 
     const { status: activationStatus, isActivated } = merchant.activation ?? {};

@@ -55,7 +55,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
       trackOnForm(
         'Document Upload',
         'Request',
-        outcome.isSuccess
+        outcome.end === 'DONE'
           ? { status: 'success' }
           : { status: 'failure', failureReason: outcome.message },
       ),

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { isUserPresent, setPresence } from '#/core/presence';
 import AuthStorage from '#/core/store/AuthStorage';
 import { askForPresence, type BiometryKind, getBiometryKind } from '#/platform/device/biometrics';
 import { onAppStateChange } from '#/platform/lifecycle/appState';
@@ -19,19 +20,9 @@ const BIOMETRY_ACTIONS: Record<BiometryKind, string> = {
 
 const track = createTracker(AppScreenNames.LOCK);
 
-let presence = Promise.resolve(true);
-
-/**
- * Whether the user has been recognised, once that is known. What brought them here (a link,
- * a shortcut) waits for it: followed behind the lock, it would lead nowhere.
- */
-export function isUserPresent() {
-  return presence;
-}
-
 /** Opens the next grace period, in which the app asks for no proof of presence. */
 export async function resetLockTimeout() {
-  presence = Promise.resolve(true);
+  setPresence(Promise.resolve(true));
   const now = new Date(getLockTime()).toISOString();
   await AuthStorage.setItem('LAST_AUTHENTICATED_INTERACTION', now);
 }
@@ -51,8 +42,8 @@ async function provePresence(onPrompt: () => void) {
 
 /** `onPrompt` runs before the user is asked for anything. */
 function checkPresence(onPrompt: () => void) {
-  presence = provePresence(onPrompt).catch(() => false);
-  return presence;
+  setPresence(provePresence(onPrompt));
+  return isUserPresent();
 }
 
 /** A missed stamp only brings the next prompt sooner, and the store has reported it. */

@@ -3,8 +3,7 @@ import {
   ConfirmationModal,
   type ConfirmationStages,
 } from '#/features/paymentDetails/ConfirmationModal';
-import type { CaptureOrder } from '#/features/paymentDetails/orders/moneyOrder';
-import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
+import type { CaptureOrder, OrderState } from '#/features/paymentDetails/orders/useMoneyOrder';
 import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
@@ -24,7 +23,7 @@ const STAGES: ConfirmationStages = {
       event: 'Capture Confirmation Button Cancel',
     },
   },
-  FAILURE: {
+  NOT_DONE: {
     heading: 'capturePayment.headingFailure',
     confirm: {
       label: 'capturePayment.retryButtonText',
@@ -35,7 +34,7 @@ const STAGES: ConfirmationStages = {
       event: ' Capture Confirmation Button Cancel',
     },
   },
-  SUCCESS: {
+  DONE: {
     heading: 'capturePayment.headingSuccess',
     confirm: {
       label: 'capturePayment.doneButtonText',
@@ -72,7 +71,7 @@ export function CapturePayment({ payment, state, onCapture, onClose }: CapturePa
         cancel: testId('capture-negative-button'),
       }}
     >
-      {state?.end === 'FAILURE' ? (
+      {state?.end === 'NOT_DONE' ? (
         <Text align="center">{t('capturePayment.subHeadingFailure')}</Text>
       ) : (
         <Amount amount={toAmount(value)} currency={code} size="xlarge" />

@@ -1,22 +1,66 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useSyncExternalStore } from 'react';
-import type { MoneyOrder } from './moneyOrder';
-import { getOrderState, type OrderState, placeOrder, subscribeToOrders } from './moneyOrders';
-import { useOrderNotice } from './useOrderNotice';
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { type Order, useOpenOrders } from '#/shared/orders/openOrders';
+import { placeOrder } from '#/shared/orders/placeOrder';
+import type { Outcome } from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
+import { type CaptureVariables, capture, type RefundVariables, refund } from './moneyOrders';
 
-/** The one order that a payment can have at a time, whichever screen has placed it. */
-export function useMoneyOrder(paymentId: string, onEnd: (ended: OrderState) => void) {
+export type CaptureOrder = { kind: 'capture'; variables: CaptureVariables };
+export type RefundOrder = { kind: 'refund'; variables: RefundVariables };
+export type MoneyOrder = CaptureOrder | RefundOrder;
+
+/** Without an end, the order is under way. */
+export type OrderState = { order: MoneyOrder; end?: Outcome<unknown>['end'] };
+
+const describe = (order: MoneyOrder) =>
+  order.kind === 'capture' ? capture.describe(order.variables) : refund.describe(order.variables);
+
+const readOpenOrder = ({ kind, variables, isLost }: Order): OrderState => ({
+  order: { kind, variables } as MoneyOrder,
+  end: isLost ? 'UNKNOWN' : undefined,
+});
+
+/** Captures a payment and gives it back, with one order at a time. */
+export function useMoneyOrder(paymentId: string, onEnd?: () => void) {
   const client = useApolloClient();
-  const tellEnd = useOrderNotice();
-  const state = useSyncExternalStore(subscribeToOrders, () => getOrderState(paymentId));
+  const [last, setLast] = useState<OrderState>();
+  const open = useOpenOrders().find(
+    ({ variables }) => (variables as MoneyOrder['variables']).id === paymentId,
+  );
+
+  const showEnd = (end: OrderState['end']) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setLast((placed) => placed && { ...placed, end });
+  };
+
+  const { start } = useWork(
+    (order: MoneyOrder) =>
+      order.kind === 'capture'
+        ? placeOrder(client, capture, order.variables)
+        : placeOrder(client, refund, order.variables),
+    {
+      subject: describe,
+      onEnd,
+      onSuccess: () => showEnd('DONE'),
+      onFailure: ({ end }) => showEnd(end),
+    },
+  );
+
+  const isSettled = last?.end === 'UNKNOWN' && !open;
 
   return {
-    state,
-    async place(order: MoneyOrder) {
-      const ended = await placeOrder(client, order);
-      if (!ended) return;
-      tellEnd(ended);
-      onEnd(ended);
+    /** What was asked for on this screen. Once a lost order is settled, news tell its end. */
+    own: isSettled ? undefined : last,
+    /** What a screen has asked for that is gone, while nobody knows its end. */
+    earlier: open && !last ? readOpenOrder(open) : undefined,
+    place(order: MoneyOrder) {
+      setLast({ order });
+      start(order);
     },
+    forget: () => setLast(undefined),
   };
 }
+
+export type MoneyOrders = ReturnType<typeof useMoneyOrder>;

@@ -33,9 +33,12 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await amount.pressSequentially('12.55');
   await page.getByLabel('Comments (Optional)').fill('One scarf came back');
   await press(page, 'Issue Partial Refund');
+  const refund = await sandbox.hold('paymentRefund');
+  await press(page, 'Yes, Issue Refund');
+  await expect.poll(() => countRefunds(sandbox)).toBe(1);
   // The list answers first, and knows less of a payment than the details.
   const details = await sandbox.hold('paymentById');
-  await press(page, 'Yes, Issue Refund');
+  await refund.release();
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   await catchUp(page);
   await details.release();
@@ -56,7 +59,9 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   const { requests } = await sandbox.received();
   const [first, last] = [requests.findIndex(isRefund), requests.findLastIndex(isRefund)];
   const reloads = requests.slice(first + 1, last).map(({ field }) => field);
+  // The payment is read once more before the second refund.
   expect(reloads.filter((field) => field !== 'paymentInstantRefundEligibility').sort()).toEqual([
+    'paymentById',
     'paymentById',
     'paymentOverview',
     'payments',
@@ -88,26 +93,15 @@ async function confirmRefund(page: Page) {
   await press(page, 'Yes, Issue Refund');
 }
 
-test('a refund that was refused or never arrived reads as failed, and two quick presses send one', async ({
+test('a refused refund reads as failed, and two quick presses send one', async ({
   page,
   sandbox,
 }) => {
-  await page.clock.install();
   await signIn(page);
   await openPayment(page, '₹499.00');
   await sandbox.fail('paymentRefund', { kind: 'refusal', message: 'Not today' });
   await confirmRefund(page);
   await expect(page.getByText('Error Initiating Refund')).toBeVisible();
-
-  await sandbox.fail('paymentRefund', { kind: 'network' });
-  await press(page, 'Retry');
-  await expect.poll(() => countRefunds(sandbox)).toBe(2);
-  await expect(page.getByText('Error Initiating Refund')).toBeHidden();
-  // The server may still be at it, so that takes a while to be sure of.
-  await expect(async () => {
-    await page.clock.fastForward(5000);
-    await expect(page.getByText('Error Initiating Refund')).toBeVisible({ timeout: 500 });
-  }).toPass();
 
   // Both clicks come before the button can be drawn anew.
   await page.getByRole('button', { name: 'Retry' }).evaluate((button: HTMLElement) => {
@@ -115,48 +109,46 @@ test('a refund that was refused or never arrived reads as failed, and two quick 
     button.click();
   });
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
-  expect(await countRefunds(sandbox)).toBe(3);
+  expect(await countRefunds(sandbox)).toBe(2);
 });
 
-test('a refund whose answer is lost is found in the payment, and not sent again', async ({
-  page,
-  sandbox,
-}) => {
-  await signIn(page);
-  await openPayment(page, '₹499.00');
-  await sandbox.fail('paymentRefund', { kind: 'lost' });
-  await sandbox.fail('paymentById', { kind: 'network', times: 2 });
-  await confirmRefund(page);
-  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
-  // Opened, looked at for the refund, and shown anew since the list knows of one more.
-  await expect.poll(() => countRequests(sandbox, 'paymentById')).toBe(3);
-
-  // Without the payment nobody knows, and nothing may be sent.
-  await sandbox.fail('paymentById', { kind: 'network' });
-  await press(page, 'Retry');
-  await expect(page.getByText('Error Initiating Refund')).toBeVisible();
-  await press(page, 'Retry');
-  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
-  expect(await countRefunds(sandbox)).toBe(1);
-});
-
-test('a slow refund is sent once, however often the payment is opened, and its end is told', async ({
+test('a lost refund is neither done nor failed until that is known, and stands for no other', async ({
   page,
   sandbox,
 }) => {
   await page.clock.install();
   await signIn(page);
   await openPayment(page, '₹499.00');
-  let letGo = () => {};
-  const turn = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await page.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON().operationName === 'paymentRefund') await turn;
-    await route.continue();
-  });
+  await sandbox.fail('paymentRefund', { kind: 'network' });
   await confirmRefund(page);
-  await page.clock.fastForward(61_000);
+  await expect(page.getByText('Not Confirmed Yet')).toBeVisible();
+  await press(page, 'Close');
+  // Whoever comes back for another refund meets it again.
+  await press(page, 'Issue Refund');
+  await expect(page.getByText('Not Confirmed Yet')).toBeVisible();
+  await press(page, 'Close');
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('Refund of ₹499.00: not done')).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await press(page, 'Issue Refund');
+  await page.getByTestId(id('refund-text-input')).fill('250');
+  await press(page, 'Issue Partial Refund');
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.findLast(isRefund)?.variables).toMatchObject({ amount: { value: 25_000 } });
+});
+
+test('a slow refund is sent once, however often the payment is opened, and its end is told', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  const answer = await sandbox.hold('paymentRefund');
+  await confirmRefund(page);
   await press(page, 'No, Cancel');
   await page.getByTestId(id('details-back-button')).click();
 
@@ -165,8 +157,8 @@ test('a slow refund is sent once, however often the payment is opened, and its e
   await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
   await press(page, 'No, Cancel');
   await page.getByTestId(id('details-back-button')).click();
-  letGo();
-  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  await answer.release();
+  await expect(page.getByText('Refund of ₹499.00: done')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
 });
 
@@ -181,7 +173,7 @@ test('a refund that was under way when the app was closed is told about at the n
   await expect.poll(() => countRefunds(sandbox)).toBe(1);
   await page.reload();
   await answer.release();
-  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  await expect(page.getByText('Refund of ₹499.00: done')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
 });
 

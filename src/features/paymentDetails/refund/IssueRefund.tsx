@@ -4,8 +4,7 @@ import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import type { RefundOrder } from '#/features/paymentDetails/orders/moneyOrder';
-import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
+import type { MoneyOrders, RefundOrder } from '#/features/paymentDetails/orders/useMoneyOrder';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
 import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
@@ -29,9 +28,7 @@ interface IssueRefundProps {
   payment: Payment;
   isRefundPaymentBottomsheetVisible: boolean;
   handleIssueRefundVisibility: (action: 'show' | 'hide') => void;
-  /** The payment's order, while one is under way or has just ended. */
-  orderState?: OrderState;
-  onOrder: (order: RefundOrder) => void;
+  orders: MoneyOrders;
 }
 
 function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
@@ -43,8 +40,7 @@ export function IssueRefund({
   payment,
   isRefundPaymentBottomsheetVisible,
   handleIssueRefundVisibility,
-  orderState,
-  onOrder,
+  orders,
 }: IssueRefundProps) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
@@ -69,10 +65,9 @@ export function IssueRefund({
   const { updatedApiKey } = useApiKeyDetails();
   const mayAddFunds = useFeatureGate('addFunds');
 
-  const placedOrder = orderState?.order.kind === 'refund' ? orderState.order : undefined;
   // Whoever comes back for another refund meets the one that is still under way.
-  const order =
-    newOrder || isRefundPaymentBottomsheetVisible ? (placedOrder ?? newOrder) : undefined;
+  const placed = orders.own ?? (isRefundPaymentBottomsheetVisible ? orders.earlier : undefined);
+  const order = placed?.order.kind === 'refund' ? placed.order : newOrder;
   const isConfirming = order !== undefined;
   useEffect(() => {
     if (!isConfirming) track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') });
@@ -123,7 +118,6 @@ export function IssueRefund({
         comment: comment || undefined,
         speed: instantRefund.isInstant ? 'OPTIMUM' : 'NORMAL',
       },
-      earlierRefunds: refunds.map(({ id }) => id),
     });
   };
 
@@ -132,8 +126,14 @@ export function IssueRefund({
     closeSheet();
   };
 
+  const issue = (confirmed: RefundOrder) => {
+    orders.place(confirmed);
+    setNewOrder(undefined);
+  };
+
   const closeConfirmation = () => {
     setNewOrder(undefined);
+    orders.forget();
     closeSheet();
   };
 
@@ -163,8 +163,8 @@ export function IssueRefund({
       {order && (
         <IssueRefundInitiation
           order={order}
-          state={placedOrder && orderState}
-          onConfirm={() => onOrder(order)}
+          state={placed?.order === order ? placed : undefined}
+          onConfirm={() => issue(order)}
           onClose={closeConfirmation}
         />
       )}

@@ -4,8 +4,7 @@ import {
   ConfirmationModal,
   type ConfirmationStages,
 } from '#/features/paymentDetails/ConfirmationModal';
-import type { RefundOrder } from '#/features/paymentDetails/orders/moneyOrder';
-import type { OrderState } from '#/features/paymentDetails/orders/moneyOrders';
+import type { OrderState, RefundOrder } from '#/features/paymentDetails/orders/useMoneyOrder';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
 import { Amount } from '#/quarl/old/Amount';
 import { testId } from '#/shared/theme/testIds';
@@ -21,12 +20,12 @@ const STAGES: ConfirmationStages = {
     },
     cancel: { label: 'issueRefund.dialogCancelButtonText', event: CANCEL_EVENT },
   },
-  FAILURE: {
+  NOT_DONE: {
     heading: 'issueRefund.headingFailure',
     confirm: { label: 'issueRefund.retryButtonText', event: 'Refund Confirmation Modal Retry' },
     cancel: { label: 'issueRefund.dialogFailedCancelButtonText', event: CANCEL_EVENT },
   },
-  SUCCESS: {
+  DONE: {
     heading: 'issueRefund.headingSuccess',
     confirm: { label: 'issueRefund.doneButtonText', event: 'Refund Confirmation Modal Done' },
   },

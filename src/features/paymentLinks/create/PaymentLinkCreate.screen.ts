@@ -92,16 +92,17 @@ test('a refused link can be tried again, and two presses make one', async ({ pag
 
   await press(page, 'Create');
   const answer = await sandbox.hold('paymentLinkCreate');
-  // The reload of the list fails, which says nothing about the link.
-  await sandbox.fail('paymentLinks', { kind: 'graphql' });
   await page.getByRole('button', { name: 'Create Payment Link' }).dblclick();
   await expect(page.getByRole('button', { name: 'Creating Payment Link...' })).toBeDisabled();
+  await expect.poll(async () => (await readCreations(sandbox)).length).toBe(2);
+  // The reload of the list fails, which says nothing about the link.
+  await sandbox.fail('paymentLinks', { kind: 'graphql' });
   await answer.release();
   await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
   expect(await readCreations(sandbox)).toHaveLength(2);
 });
 
-test('a link whose answer got lost is found, at once or before the next try', async ({
+test('a link whose answer got lost is found, and none that was there before passes for it', async ({
   page,
   sandbox,
 }) => {
@@ -115,17 +116,24 @@ test('a link whose answer got lost is found, at once or before the next try', as
 
   await page.goto('/app/paymentlinks/new');
   await expect(rows(page).first()).toContainText('₹640.00');
-  // The same once more: the earlier link must not pass for this one.
+  await page.clock.install();
   await fillIn(page, '640');
-  await sandbox.fail('paymentLinkCreate', { kind: 'lost' });
-  await sandbox.fail('paymentLinks', { kind: 'network' });
+  await sandbox.fail('paymentLinkCreate', { kind: 'network' });
   await press(page, 'Create Payment Link');
+  await expect(page.getByText('We got no answer')).toBeVisible();
+  // The same can't be sent again until the end of the first is known; a corrected form can.
   await press(page, 'Create');
   await press(page, 'Create Payment Link');
+  await expect(page.getByText("We're still finding out")).toBeVisible();
+  await fillIn(page, '64');
+  await press(page, 'Create Payment Link');
   await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
-  expect(await readCreations(sandbox)).toHaveLength(2);
-  await page.goto('/app/paymentlinks/new');
-  await expect(rows(page).filter({ hasText: '₹640.00' })).toHaveCount(2);
+  await expect(page.getByText('₹64.00')).toBeVisible();
+  expect(await readCreations(sandbox)).toHaveLength(3);
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('Payment link of ₹640.00: not done')).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test('a link that is made late replaces its form, not what was opened meanwhile', async ({
@@ -175,7 +183,7 @@ test('whoever leaves while the link is being made is told of it', async ({ page,
   await press(page, 'Leave');
   await expect(page.getByRole('button', { name: 'Close' })).toBeHidden();
   await answer.release();
-  await expect(page.getByText('Payment Link Created')).toBeVisible();
+  await expect(page.getByText('Payment link of ₹85.00: done')).toBeVisible();
 });
 
 test('the keyboard leaves the note that is typed to be seen', async ({ page }) => {

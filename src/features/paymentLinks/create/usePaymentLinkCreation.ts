@@ -14,11 +14,15 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useMerchantNotice } from '#/shared/components/snackbar/useMerchantNotice';
+import { placeOrder } from '#/shared/orders/placeOrder';
 import { useWork } from '#/shared/requests/useWork';
-import { type CreatedLink, createLinkMaker, describeCreatedLink } from './createLinkMaker';
 import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
-import { getCreateVariables, getNotifyBy } from './paymentLinkForm';
+import { type CreatedLink, describeCreatedLink, newLink } from './newLink';
+import {
+  getCreateVariables,
+  getNotifyBy,
+  type PaymentLinkCreateVariables,
+} from './paymentLinkForm';
 
 type ContactErrors = { phone?: string; email?: string };
 
@@ -36,40 +40,38 @@ export function usePaymentLinkCreation(
   const client = useApolloClient();
   const { replace } = useAppNavigation();
   const isInFront = useIsInFront();
-  const showNotice = useMerchantNotice();
   const showFailure = useFailureSnackbar();
   const { isPLV2Compat } = usePaymentLinkFlags();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
-  const [makeLink] = useState(() => createLinkMaker(client));
   const [errors, setErrors] = useState<ContactErrors>({});
   const [createdLink, setCreatedLink] = useState<CreatedLink>();
   const isSentToCustomer = Object.values(getNotifyBy(form)).includes(true);
 
-  const { start, isUnderWay: isCreating } = useWork(makeLink, {
-    onEnd: (outcome, hasGone) => {
-      if (outcome.isSuccess) addSuccessPoints(SuccessPoints.PAYMENT_LINK_CREATE);
-      trackOnPage('Create Payment Link', 'Request', {
-        ...(outcome.isSuccess && { paymentLinkId: outcome.result.id }),
-        ...describeContacts(form),
-        ...describeForm(form, duplicateLink),
-        ...(outcome.isSuccess
-          ? { status: 'success' }
-          : { status: 'failure', failureReasons: outcome.message }),
-      });
-      if (!outcome.isSuccess || !hasGone) return;
-      // Whoever has left takes the link for discarded.
-      const title = t('createPaymentLink.paymentLinkCreated');
-      showNotice({ variant: 'positive', title, outlivesScreen: true });
+  const { start, isUnderWay: isCreating } = useWork(
+    (variables: PaymentLinkCreateVariables) => placeOrder(client, newLink, variables),
+    {
+      subject: newLink.describe,
+      onEnd: (outcome) => {
+        if (outcome.end === 'DONE') addSuccessPoints(SuccessPoints.PAYMENT_LINK_CREATE);
+        trackOnPage('Create Payment Link', 'Request', {
+          ...(outcome.end === 'DONE' && { paymentLinkId: outcome.result.id }),
+          ...describeContacts(form),
+          ...describeForm(form, duplicateLink),
+          ...(outcome.end === 'DONE'
+            ? { status: 'success' }
+            : { status: 'failure', failureReasons: outcome.message }),
+        });
+      },
+      onSuccess: (link) => {
+        closeSheet();
+        setCreatedLink(link);
+      },
+      onFailure: ({ message }) => {
+        closeSheet();
+        showFailure(message);
+      },
     },
-    onSuccess: (link) => {
-      closeSheet();
-      setCreatedLink(link);
-    },
-    onFailure: ({ message }) => {
-      closeSheet();
-      showFailure(message);
-    },
-  });
+  );
 
   useEffect(() => {
     // The merchant may be reading an earlier link, which must not be replaced.

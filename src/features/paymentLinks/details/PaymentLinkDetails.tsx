@@ -46,10 +46,10 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
     onEnd(outcome) {
       if (!link) return;
       trackLinkDetails('Cancel Link', 'Request', {
-        ...describeResult(link, outcome.isSuccess ? 'success' : 'failure'),
-        failureReason: outcome.isSuccess ? undefined : outcome.message,
+        ...describeResult(link, outcome.end === 'DONE' ? 'success' : 'failure'),
+        failureReason: outcome.end === 'DONE' ? undefined : outcome.message,
       });
-      if (outcome.isSuccess) refetchPaymentLinks?.();
+      if (outcome.end === 'DONE') refetchPaymentLinks?.();
     },
     onFailure() {
       const title = t('paymentLinkDetailsView.cancelPaymentLinkFailure');

@@ -51,9 +51,9 @@ export function PaymentLinkShareBottomSheet({
   useSheetView({ isVisible: visible, screen: SHEET, title });
 
   const resend = useWork((media: Media) => notifyCustomer(client, id, media), {
-    onEnd: ({ isSuccess }) =>
+    onEnd: ({ end }) =>
       track('Notification', 'Sent', {
-        status: isSuccess ? 'success' : 'failure',
+        status: end === 'DONE' ? 'success' : 'failure',
         ...contacts,
         paymentLinkId: id,
       }),

@@ -19,11 +19,11 @@ export async function cancelLink(
     { id: shownLink.id },
     { reload: ['paymentLinkById'] },
   );
-  if (outcome.isSuccess) return outcome;
+  if (outcome.end === 'DONE') return outcome;
 
   const link = await client
     .query({ query: PAYMENT_LINK_BY_ID, variables: shownLink, fetchPolicy: 'network-only' })
     .then(({ data }) => data?.paymentLinkById)
     .catch(() => undefined);
-  return link?.status === 'CANCELLED' ? { isSuccess: true, result: link } : outcome;
+  return link?.status === 'CANCELLED' ? { end: 'DONE', result: link } : outcome;
 }

@@ -12,5 +12,5 @@ export async function notifyCustomer(client: ApolloClient, id: string, [first, .
 
   const firstOutcome = notify(first);
   const otherOutcomes = await Promise.all(others.map(notify));
-  return otherOutcomes.find(({ isSuccess }) => !isSuccess) ?? firstOutcome;
+  return otherOutcomes.find(({ end }) => end !== 'DONE') ?? firstOutcome;
 }

@@ -5,10 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toLowestAmountDenomination } from '#/core/formats/money';
-import {
-  createLinkMaker,
-  describeCreatedLink,
-} from '#/features/paymentLinks/create/createLinkMaker';
+import { describeCreatedLink, newLink } from '#/features/paymentLinks/create/newLink';
+import type { PaymentLinkCreateVariables } from '#/features/paymentLinks/create/paymentLinkForm';
 import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { CloseIcon } from '#/quarl/icons/Close';
@@ -22,6 +20,7 @@ import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
+import { placeOrder } from '#/shared/orders/placeOrder';
 import { useWork } from '#/shared/requests/useWork';
 import { CardDetectBottomsheet } from './CardDetectBottomsheet';
 import { CardTapContainer, CardTapPosition } from './CardTapContainer';
@@ -45,8 +44,10 @@ export function TapOnGlassPayment() {
   const [isSendingLink, setIsSendingLink] = useState(false);
   const { leave, question } = useLeaveQuestion({ hasChanges: true, onLeave: goBack });
 
-  const [makeLink] = useState(() => createLinkMaker(client));
+  const makeLink = (variables: PaymentLinkCreateVariables) =>
+    placeOrder(client, newLink, variables);
   const creation = useWork(makeLink, {
+    subject: newLink.describe,
     onSuccess: (link) => replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, describeCreatedLink(link)),
     onFailure({ message }) {
       showFailure(message);

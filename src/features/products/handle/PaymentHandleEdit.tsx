@@ -53,7 +53,7 @@ export function PaymentHandleEdit() {
     onEnd: (outcome) =>
       track('PH Edit', 'Result', {
         paymentHandle: slug,
-        ...(outcome.isSuccess
+        ...(outcome.end === 'DONE'
           ? { result: 'success' }
           : { result: 'failure', failureMessage: outcome.message }),
       }),

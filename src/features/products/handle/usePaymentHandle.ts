@@ -56,7 +56,7 @@ export function usePaymentHandle(
   );
 
   const finishCreation = useEffectEvent((creation: Creation) => {
-    if (!creation.isSuccess) {
+    if (creation.end !== 'DONE') {
       // A refusal is no failure: the server has its reasons.
       if (creation.answer) return;
       const failureReason = creation.message;

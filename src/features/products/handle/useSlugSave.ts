@@ -26,7 +26,7 @@ export function useSlugSave({ onEnd, onSuccess, onFailure }: Callbacks) {
     pick: ({ paymentHandle }) => paymentHandle,
     onEnd(outcome, hasGone) {
       onEnd?.(outcome, hasGone);
-      if (!outcome.isSuccess) return;
+      if (outcome.end !== 'DONE') return;
       // Whoever has gone may be looking at another merchant by now.
       if (hasGone) reloadQueries(client, ['merchantPaymentHandle', 'paymentsWidgets']);
       else rememberPaymentHandle(client.cache, outcome.result);

@@ -53,7 +53,7 @@ export function CreateQRCode() {
       track(
         'Create QR Code',
         'Response',
-        outcome.isSuccess
+        outcome.end === 'DONE'
           ? {
               status: 'success',
               qrCodeId: outcome.result.id,

@@ -95,7 +95,7 @@ export function VerifyEmail() {
 
   function handleVerifyEmailFailure(failure: Failure<Verification>) {
     // An error of the server may leave a session half open; without an answer there is none.
-    if (!failure.answer && failure.isAnswered) logout();
+    if (!failure.answer && failure.end === 'NOT_DONE') logout();
     fail(getFailureText(failure, t('signup.tryAgain')));
   }
 

@@ -56,7 +56,7 @@ export function BankAccountUpdateVerificationV2() {
         track('Penny Test Processing', 'Displayed', FORM_PROPERTIES);
       },
       onEnd(outcome) {
-        if (outcome.isSuccess) {
+        if (outcome.end === 'DONE') {
           const { isSyncFlow, bankAccountDetails } = outcome.result;
           const requestType = isSyncFlow ? 'sync' : 'async';
           track('Bank Account Number', 'Requested', { status: 'success', requestType });

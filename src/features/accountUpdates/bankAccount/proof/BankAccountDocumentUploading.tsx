@@ -30,7 +30,7 @@ export function BankAccountDocumentUploading() {
     {
       onStart: () => track({ proofType }),
       onEnd(outcome) {
-        if (outcome.isSuccess) track({ status: 'success' });
+        if (outcome.end === 'DONE') track({ status: 'success' });
         else if (!outcome.answer) {
           track({ proofType, status: 'failure', errorMessage: outcome.message });
         }

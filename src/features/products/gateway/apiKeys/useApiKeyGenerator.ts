@@ -19,7 +19,7 @@ import { sendRequest } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 import { NEW_KEY_POP_UP, trackOutcome } from './apiKeyEvents';
 
-const UNKNOWN = { isSuccess: false as const, message: '', isAnswered: false };
+const UNKNOWN = { end: 'NOT_DONE' as const, message: '' };
 
 type MerchantQuery<Merchant> = TypedDocumentNode<{ merchantById: Merchant }, { id: string }>;
 
@@ -31,7 +31,7 @@ async function readMerchant<Merchant>(
 ) {
   try {
     const { data } = await client.query({ query, variables: { id }, fetchPolicy: 'network-only' });
-    if (data?.merchantById) return { isSuccess: true as const, result: data.merchantById };
+    if (data?.merchantById) return { end: 'DONE' as const, result: data.merchantById };
   } catch {
     // The merchant is told the same of every failure.
   }
@@ -58,10 +58,10 @@ export function useApiKeyGenerator({ onWebsiteAdded, onKeysListed }: ApiKeyGener
     const update = await sendRequest(client, MERCHANT_VERIFY_WEBSITE_MUTATION, {
       businessWebsite: { businessWebsiteMainPage },
     });
-    if (!update.isSuccess) return update;
+    if (update.end !== 'DONE') return update;
     const access = await readMerchant(client, MERCHANT_GET_HAS_API_KEY_ACCESS_QUERY, merchantId);
-    return access.isSuccess
-      ? { isSuccess: true as const, result: businessWebsiteMainPage }
+    return access.end === 'DONE'
+      ? { end: 'DONE' as const, result: businessWebsiteMainPage }
       : access;
   }
 
@@ -72,7 +72,7 @@ export function useApiKeyGenerator({ onWebsiteAdded, onKeysListed }: ApiKeyGener
       {},
       { fetchPolicy: 'no-cache' },
     );
-    if (!creation.isSuccess) {
+    if (creation.end !== 'DONE') {
       trackOutcome('Generate API CTA', creation.message);
       return creation;
     }

@@ -22,9 +22,9 @@ async function saveCsv(file: CsvFile) {
       throw new Error('Either of the headers, data, fileName did not pass props validation');
     }
     await saveTextFile(`${fileName}.csv`, writeCsv(file));
-    return { isSuccess: true as const, result: undefined };
+    return { end: 'DONE' as const, result: undefined };
   } catch (error) {
-    return { isSuccess: false as const, message: (error as Error).message, isAnswered: false };
+    return { end: 'NOT_DONE' as const, message: (error as Error).message };
   }
 }
 

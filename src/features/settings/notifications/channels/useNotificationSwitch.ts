@@ -48,7 +48,7 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
       trackNotifications(
         objectName,
         'Result',
-        outcome.isSuccess
+        outcome.end === 'DONE'
           ? { status: 'success', ...change }
           : { status: 'failure', failureMessage: outcome.message },
       ),

@@ -38,7 +38,7 @@ export function useEmailNotification(screen: NotificationScreen) {
       trackNotifications(
         SAVE,
         'Result',
-        outcome.isSuccess
+        outcome.end === 'DONE'
           ? { status: 'success' }
           : { status: 'failure', failureMessage: outcome.message },
       ),

@@ -1,0 +1,8 @@
+import { capture, refund } from '#/features/paymentDetails/orders/moneyOrders';
+import { newLink } from '#/features/paymentLinks/create/newLink';
+import type { OrderKind } from '#/shared/orders/placeOrder';
+
+/** All that can be ordered, by the names under which the device keeps open orders. */
+export const orderKinds = Object.fromEntries(
+  [capture, refund, newLink].map((kind) => [kind.name, kind as OrderKind<unknown>]),
+);

@@ -1,0 +1,28 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { isHere } from '#/core/store/asker';
+import { useStorageString } from '#/core/store/storageHooks';
+import { openOrders } from '#/shared/orders/openOrders';
+
+/**
+ * Finds out how orders ended that were open when the app was closed, or when their merchant was
+ * left.
+ */
+export function useLostOrders() {
+  const client = useApolloClient();
+  const [merchantId] = useStorageString('MERCHANT_ID');
+
+  useEffect(() => {
+    const orders = openOrders.read().filter(({ asker }) => isHere(asker));
+    if (!merchantId || orders.length === 0) return;
+    // Nearly every start has none, and needs nothing of this.
+    Promise.all([import('./orderKinds'), import('#/shared/orders/placeOrder')]).then(
+      ([{ orderKinds }, { followOrder }]) => {
+        for (const order of orders) {
+          const kind = orderKinds[order.kind];
+          if (kind) followOrder(client, kind, order);
+        }
+      },
+    );
+  }, [client, merchantId]);
+}

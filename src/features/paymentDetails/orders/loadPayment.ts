@@ -1,0 +1,13 @@
+import type { ApolloClient } from '@apollo/client';
+import { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
+
+/** The payment as the server has it now, which all that shows it then show, too. */
+export async function loadPayment(client: ApolloClient, id: string) {
+  const { data } = await client.query({
+    query: PAYMENT_BY_ID_QUERY,
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
+  if (!data?.paymentById) throw new Error('');
+  return data.paymentById;
+}

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+import { appStore } from '#/core/store/appStore';
+import type { Asker } from '#/core/store/asker';
+import { openStoredList } from '#/core/store/storedList';
+
+/** Something that moves money or asks for it, and must not be done twice. */
+export type Order<Variables = unknown> = {
+  id: string;
+  kind: string;
+  variables: Variables;
+  asker: Asker;
+  /** Ids of what was there right before it was sent: none of that is its work. */
+  earlier: string[];
+  /** Nobody knows yet whether it was carried out. */
+  isLost?: boolean;
+};
+
+/** Orders whose end isn't known. The device keeps them, since the app may be closed meanwhile. */
+export const openOrders = openStoredList<Order>('OPEN_MONEY_ORDERS');
+
+export function useOpenOrders() {
+  return useSyncExternalStore(appStore.subscribe, openOrders.read);
+}

@@ -1,0 +1,141 @@
+import type { ApolloClient } from '@apollo/client';
+import { formatApolloError } from '#/core/formats/text';
+import { leaveNews } from '#/core/news/news';
+import { getAsker, isHere } from '#/core/store/asker';
+import { wait, withTimeLimit } from '#/core/timeLimit';
+import i18n from '#/i18n/i18n';
+import { drawRandomBits } from '#/platform/device/secureRandom';
+import { describeEnd } from '#/shared/requests/describeEnd';
+import { unknownEnd } from '#/shared/requests/sendRequest';
+import { type Order, openOrders } from './openOrders';
+
+export type OrderOutcome<Result = unknown> =
+  { end: 'DONE'; result: Result } | { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
+
+export interface OrderKind<Variables, Result = unknown> {
+  /** By which the device's list of open orders knows it. */
+  name: string;
+  /** As news call it: "Refund of ₹499.00". */
+  describe: (variables: Variables) => string;
+  /** Ids of what the server has at this moment, among which the order's work will stand. */
+  listPresent: (client: ApolloClient, variables: Variables) => Promise<string[]>;
+  send: (client: ApolloClient, variables: Variables) => Promise<OrderOutcome<Result>>;
+  /** What the order has brought about: all that was asked for, and nothing that was there before. */
+  find: (client: ApolloClient, order: Order<Variables>) => Promise<Result | undefined>;
+  /** Has all that shows the money ask for it anew. */
+  onEnd?: (client: ApolloClient, variables: Variables, outcome: OrderOutcome<Result>) => void;
+}
+
+/** After this long without an answer the app looks for itself, and says so. */
+const LONGEST_SILENCE_MS = 60_000;
+const LOOK_INTERVAL_MS = 3000;
+/** What hasn't been carried out by then never will be. */
+const LOOKS_IN_VAIN = 20;
+
+/** Orders that the server may still answer. */
+const underWay = new Set<string>();
+/** Orders that the app looks for. */
+const followed = new Set<string>();
+
+const isOpen = (id: string) => openOrders.read().some((order) => order.id === id);
+
+/** Answers whether this was the first to learn of its end. */
+function close<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  { id, variables }: Order<Variables>,
+  outcome: OrderOutcome<Result>,
+) {
+  if (!isOpen(id)) return false;
+  openOrders.change((orders) => orders.filter((order) => order.id !== id));
+  kind.onEnd?.(client, variables, outcome);
+  return true;
+}
+
+function closeAndTell<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  order: Order<Variables>,
+  outcome: OrderOutcome<Result>,
+) {
+  if (!close(client, kind, order, outcome)) return;
+  leaveNews(order.asker, describeEnd(kind.describe(order.variables), outcome));
+}
+
+/**
+ * Looks for what has come of an order whose answer was lost, until that is known, and tells who
+ * has placed it. Ends when they turn to another merchant or sign out; once they are back, it
+ * has to be called again.
+ */
+export async function followOrder<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  order: Order<Variables>,
+) {
+  const isAnswerDue = underWay.has(order.id) && !order.isLost;
+  if (isAnswerDue || followed.has(order.id)) return;
+  followed.add(order.id);
+  for (let looksInVain = 0; isOpen(order.id); ) {
+    const look = await kind.find(client, order).then(
+      (result) => ({ result }),
+      () => undefined,
+    );
+    if (!isHere(order.asker)) break;
+    if (look?.result) {
+      closeAndTell(client, kind, order, { end: 'DONE', result: look.result });
+    } else if (looksInVain === LOOKS_IN_VAIN) {
+      const message = i18n.t('news.tryAgain');
+      closeAndTell(client, kind, order, { end: 'NOT_DONE', message });
+    } else {
+      if (look && !underWay.has(order.id)) looksInVain += 1;
+      await wait(LOOK_INTERVAL_MS);
+    }
+  }
+  followed.delete(order.id);
+}
+
+/**
+ * Has the server move money or ask for it, once. What is there is read right before, so that
+ * nothing else passes for the order's work; without that answer nothing is sent. An order whose
+ * end can't be known yet is followed, and can't be repeated until it is.
+ */
+export async function placeOrder<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  variables: Variables,
+): Promise<OrderOutcome<Result>> {
+  const asker = getAsker();
+  let earlier: string[];
+  try {
+    earlier = await kind.listPresent(client, variables);
+  } catch (error) {
+    return { end: 'NOT_DONE', message: formatApolloError((error as Error).message) };
+  }
+  if (!isHere(asker)) return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
+  const name = JSON.stringify([kind.name, variables, asker]);
+  const isRepeated = openOrders
+    .read()
+    .some((open) => JSON.stringify([open.kind, open.variables, open.asker]) === name);
+  if (isRepeated) return { end: 'UNKNOWN', message: i18n.t('news.stillLooking') };
+
+  const id = `${Date.now()}-${drawRandomBits()}`;
+  const order: Order<Variables> = { id, kind: kind.name, variables, asker, earlier };
+  openOrders.change((orders) => [...orders, order]);
+  underWay.add(id);
+  const answer = kind.send(client, variables).finally(() => underWay.delete(id));
+  const outcome = await withTimeLimit(answer, LONGEST_SILENCE_MS).catch(unknownEnd);
+  if (outcome.end !== 'UNKNOWN') {
+    close(client, kind, order, outcome);
+    return outcome;
+  }
+
+  const lost = { ...order, isLost: true };
+  openOrders.change((orders) => orders.map((open) => (open.id === id ? lost : open)));
+  answer.then((late) => {
+    if (late.end !== 'UNKNOWN') closeAndTell(client, kind, lost, late);
+  });
+  const result = await kind.find(client, lost).catch(() => undefined);
+  if (result && close(client, kind, lost, { end: 'DONE', result })) return { end: 'DONE', result };
+  followOrder(client, kind, lost);
+  return outcome;
+}
