@@ -6,7 +6,7 @@ import {
   type StoreObject,
 } from '@apollo/client/cache';
 import { cacheSizes } from '@apollo/client/utilities';
-import { pagedList } from './pagedList';
+import { keyByFilters, pagedLists } from './pagedList';
 import possibleTypes from './possibleTypes.json';
 
 /** A list of 5,000 payments has about 70,000 parts; what doesn't fit is read anew with each page. */
@@ -54,7 +54,7 @@ const keepSeenProducts: FieldMergeFunction<readonly StoreObject[]> = (existing =
 
 /** Keeps the pages of a settlement's payments, refunds … as one growing list for each kind. */
 const settlementSources: FieldPolicy<readonly Reference[]> = {
-  keyArgs: ['sourceType', 'limit'],
+  keyArgs: keyByFilters,
   merge(existing = [], incoming, { args }) {
     const offset = Number(args?.offset ?? 0);
     if (offset === 0) return incoming;
@@ -71,8 +71,6 @@ export function createCache(config: CacheMergeConfig) {
     config.disableCustomMerge && existing && incoming
       ? options.mergeObjects<StoreObject>(existing, incoming)
       : mergeShallow(existing, incoming, options);
-
-  const period = ['fromDate', 'toDate', 'limit'];
 
   return new InMemoryCache({
     possibleTypes,
@@ -107,14 +105,7 @@ export function createCache(config: CacheMergeConfig) {
       Settlement: {
         fields: { amount: { merge: mergeShallow }, transactionSources: settlementSources },
       },
-      Query: {
-        fields: {
-          payments: pagedList('payments', ['status', 'customer', ...period, 'method', 'notes']),
-          refunds: pagedList('refunds', ['status', ...period, 'paymentId']),
-          paymentLinks: pagedList('paymentLinks', ['status', 'customer', ...period, 'notes']),
-          settlements: pagedList('settlements', [...period, 'status']),
-        },
-      },
+      Query: { fields: pagedLists },
     },
   });
 }

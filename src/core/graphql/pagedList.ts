@@ -2,24 +2,35 @@ import type { FieldPolicy } from '@apollo/client/cache';
 
 type Page = Readonly<Record<string, unknown>> & { readonly offset?: number };
 
-/**
- * Keeps the pages of a list as one growing answer. The first page replaces them
- * all; one that repeats or precedes the last page is dropped. `keyArgs` are the
- * arguments that make another list.
- */
-export function pagedList(listField: string, keyArgs: string[]): FieldPolicy<Page | null> {
-  const readRows = (page: Page) => (page[listField] as unknown[] | undefined) ?? [];
+/** Each filter makes another list; only a page's place within the list doesn't. */
+export const keyByFilters: FieldPolicy['keyArgs'] = (args) =>
+  Object.keys(args ?? {})
+    .filter((name) => name !== 'offset')
+    .sort();
 
-  return {
-    keyArgs,
-    merge(existing, incoming) {
-      if (!existing || incoming?.offset === 0) return incoming;
-      if (!incoming || Number(existing.offset) >= Number(incoming.offset)) return existing;
-      return {
-        ...existing,
-        ...incoming,
-        [listField]: [...readRows(existing), ...readRows(incoming)],
-      };
-    },
-  };
-}
+/**
+ * Keeps the pages of a list as one growing answer, whose rows stand under the list's own
+ * name. The first page replaces them all; one that repeats or precedes the last is dropped.
+ */
+const pagedList: FieldPolicy<Page | null> = {
+  keyArgs: keyByFilters,
+  merge(existing, incoming, { fieldName }) {
+    if (!existing || incoming?.offset === 0) return incoming;
+    if (!incoming || Number(existing.offset) >= Number(incoming.offset)) return existing;
+    const readRows = (page: Page) => (page[fieldName] as unknown[] | undefined) ?? [];
+    return {
+      ...existing,
+      ...incoming,
+      [fieldName]: [...readRows(existing), ...readRows(incoming)],
+    };
+  },
+};
+
+export const pagedLists = {
+  payments: pagedList,
+  refunds: pagedList,
+  paymentLinks: pagedList,
+  settlements: pagedList,
+};
+
+export type PagedListName = keyof typeof pagedLists;

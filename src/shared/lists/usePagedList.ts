@@ -1,5 +1,6 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import type { PagedListName } from '#/core/graphql/pagedList';
 import { dropRepeats, getNextOffset } from './paging';
 
 type Page<Field extends string, Row> = Record<Field, readonly Row[]> & { offset: number };
@@ -22,7 +23,7 @@ interface PagedListOptions {
  * and the rows within it. The filters in effect are the query's own variables.
  */
 export function usePagedList<
-  Field extends string,
+  Field extends PagedListName,
   Row extends { id: string },
   Variables extends PageVariables,
 >(
