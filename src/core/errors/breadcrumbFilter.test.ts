@@ -25,12 +25,16 @@ test.each([
   ['loginTwoFactor', { code: '123456' }, { code: 'XXXX' }],
   [
     'merchantBankAccountUpdate',
-    { accountNumber: 123, ifscCode: 'X' },
-    { accountNumber: 'XXXX', ifscCode: 'XXXX' },
+    { accountNumber: 123, beneficiaryName: 'Asha', isSyncOnly: true },
+    { accountNumber: 'XXXX', beneficiaryName: 'XXXX', isSyncOnly: true },
   ],
   ['RegisterFCMToken', { platform: 'IOS', fcmToken: 't' }, { platform: 'IOS', fcmToken: 'XXXX' }],
   ['aadhaarCaptchaVerify', { aadhaarNumber: '1' }, { aadhaarNumber: 'XXXX' }],
-  ['anyOther', { code: 'IN', otp: null, token: [1] }, { code: 'IN', otp: 'XXXX', token: 'XXXX' }],
+  [
+    'anyOther',
+    { pincode: 560038, captchaMode: 'V3', otp: null, smsCode: [1] },
+    { pincode: 560038, captchaMode: 'V3', otp: 'XXXX', smsCode: 'XXXX' },
+  ],
 ])('%s hides its secrets and keeps the rest', (operationName, variables, masked) => {
   const data = { operationName, variables: JSON.stringify(variables) };
   const kept = filterSentryBreadcrumbs({ category: 'graphql.mutation', data });

@@ -6,33 +6,27 @@ const DROPPED_CATEGORIES = ['xhr', 'console', 'touchEvents'];
 
 const GRAPHQL_CATEGORIES = ['graphql.query', 'graphql.mutation'];
 
-const SECRET_NAMES = [
-  'password',
-  'confirmPassword',
-  'filePassword',
-  'otp',
-  'token',
-  'idToken',
-  'otpVerificationToken',
-  'captcha',
-];
+/** The last word of a variable's name tells: an `idToken` is a token. */
+const SECRET_KINDS = ['password', 'otp', 'token', 'captcha', 'code', 'number'];
 
-/** Secret or personal variables besides those whose name alone gives them away. */
-const SECRETS_BY_OPERATION = new Map([
-  ['loginTwoFactor', ['code']],
+/** What the merchant has said about themselves, under names that don't show it. */
+export const PERSONAL_VARIABLES = new Map([
   ['merchantActivationDetailsUpdate', ['contactPerson', 'business', 'bank', 'stakeholder']],
-  ['merchantBankAccountUpdate', ['accountNumber', 'ifscCode', 'beneficiaryName']],
-  ['aadhaarCaptchaVerify', ['aadhaarNumber']],
-  ['RegisterFCMToken', ['fcmToken']],
+  ['merchantBankAccountUpdate', ['beneficiaryName']],
 ]);
+
+function isSecret(name: string) {
+  const lastWord = name.replace(/.*(?=[A-Z])/, '');
+  return SECRET_KINDS.includes(lastWord.toLowerCase());
+}
 
 function maskVariables(operationName: unknown, variablesText: string) {
   const variables: unknown = JSON.parse(variablesText);
   if (typeof variables !== 'object' || variables === null) throw new Error('Not a record.');
-  const secrets = [...SECRET_NAMES, ...(SECRETS_BY_OPERATION.get(String(operationName)) ?? [])];
+  const personal = PERSONAL_VARIABLES.get(String(operationName)) ?? [];
   const masked = Object.entries(variables).map(([name, value]) => [
     name,
-    secrets.includes(name) ? MASK : value,
+    isSecret(name) || personal.includes(name) ? MASK : value,
   ]);
   return JSON.stringify(Object.fromEntries(masked));
 }

@@ -1,5 +1,5 @@
 /** What the server answers to a code that it doesn't know: the user's slip, not ours. */
-const BENIGN_MESSAGES = new Map([
+export const BENIGN_MESSAGES = new Map([
   ['addressByPincode', 'no db records found.'],
   ['bankDetails', 'not found'],
 ]);

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 
 /** The operations with which somebody begins to sign in. */
-const SIGN_INS = [
+export const SIGN_INS = [
   'loginEmail',
   'loginOAuth',
   'loginOtpVerify',

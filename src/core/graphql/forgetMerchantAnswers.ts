@@ -3,7 +3,7 @@ import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import { appStore } from '#/core/store/appStore';
 
 /** Answers that are the user's or the company's own, or that name the merchant they are about. */
-const KEPT_ANSWERS = [
+export const KEPT_ANSWERS = [
   '__typename',
   'userById',
   'merchantById',

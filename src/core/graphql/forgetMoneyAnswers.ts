@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client/cache';
 
-const LISTS_AND_TOTALS = [
+export const LISTS_AND_TOTALS = [
   'payments',
   'refunds',
   'paymentOverview',

@@ -6,7 +6,7 @@ import { appendFile } from '#/platform/files/formFile';
 const LONGEST_WAIT_MS = 60_000;
 
 /** Who gives up on one of these may send the same money twice. */
-const MONEY_MUTATIONS = ['paymentCapture', 'paymentRefund'];
+export const MONEY_MUTATIONS = ['paymentCapture', 'paymentRefund'];
 
 const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
