@@ -12,7 +12,9 @@ import { DocumentsSubmittedModal } from '#/features/activation/outcomes/Document
 import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
 import type { L1Outcome } from '#/features/activation/outcomes/l1Outcome';
 import {
+  ACTIVATION_FIELDS,
   getChangedAndValidFields,
+  readFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import type { DedupeStatus } from '#/features/activation/record/activationRecord';
@@ -53,6 +55,7 @@ const CATEGORIES: BusinessCategory[] = [
 ];
 
 const STORED = {
+  ...readFields(null, ACTIVATION_FIELDS),
   businessType: 'LLP',
   businessCategory: 'ecommerce',
   businessSubcategory: 'books',

@@ -38,7 +38,10 @@ function Cards() {
   const { activationData = null } = useActivation();
   const [isAsked, setIsAsked] = useState(false);
   const [news, setNews] = useState('nothing');
-  const form = useForm({ initialValues: { gstNumber: '' }, rules: object() });
+  const form = useForm({
+    initialValues: { gstNumber: '', shopEstablishmentNumber: '' },
+    rules: object(),
+  });
   const card = {
     record: activationData,
     clarificationFields: isAsked ? QUESTIONS : undefined,

@@ -6,8 +6,10 @@ import { useFormContext } from './useFormContext';
 /**
  * Binds a control to the value of this name in the form around it. `box` goes to the
  * view around the field, `input` to what takes the focus, so that the form finds both.
+ * Without an `emptyValue` the form itself has to begin with one, or it would show nothing
+ * of what was saved before.
  */
-export function useFormField<Value = string>(name: string) {
+export function useFormField<Value = string>(name: string, emptyValue?: Value) {
   const { values, errors, touched, setFieldValue, setFieldTouched, fields } =
     useFormContext<FormikValues>();
   const box = useRef<View>(null);
@@ -15,8 +17,11 @@ export function useFormField<Value = string>(name: string) {
 
   useEffect(() => fields.add({ name, box, input }), [fields, name]);
 
+  const value: Value | undefined = getIn(values, name, emptyValue);
+  if (value === undefined) throw new Error(`The form doesn't begin with a value for ${name}`);
+
   return {
-    value: getIn(values, name) as Value,
+    value,
     /** Nothing until the field was left for the first time. */
     errorText: getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined,
     change: (value: Value) => setFieldValue(name, value),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ACTIVATION_FIELDS } from '#/features/activation/record/activationFields';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
@@ -28,4 +29,15 @@ test.each<[MerchantBusinessTypeEnum, string[], ClarificationCard[], DocumentKind
   const questions = Object.fromEntries(asked.map((name) => [name, 'Why?']));
   expect(getClarificationCards(record, questions)).toEqual(cards);
   expect(getWantedDocuments(record, questions)).toEqual(documents);
+});
+
+/** What is asked of an account stands above its number; nobody asks about the parent category. */
+const WITHOUT_A_PLACE = ['beneficiaryName', 'ifsc', 'businessParentCategory'];
+
+test('each field that a reviewer may ask about has its card', () => {
+  const record = { business: { type: { value: 'PRIVATE' } } } as ActivationData;
+  const hidden = ACTIVATION_FIELDS.filter(
+    (field) => getClarificationCards(record, { [field]: 'Why?' }).length === 0,
+  );
+  expect(hidden.sort()).toEqual(WITHOUT_A_PLACE.sort());
 });

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
+import type { ActivationField } from '#/features/activation/record/activationFields';
+import type { DocumentKind } from '#/features/activation/record/documentKinds';
 import { View } from '#/quarl/old/View';
 import { useActivationCard } from './ActivationCard';
 import { ReviewerComment } from './ReviewerComment';
 import { type FieldType, useFieldEvents } from './useFieldEvents';
 
 type ActivationFormFieldProps = {
-  name: string;
+  name: ActivationField | DocumentKind;
   /** What analytics calls the field. */
   eventName: string;
   fieldType?: FieldType;

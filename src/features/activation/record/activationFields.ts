@@ -6,6 +6,19 @@ import { DOCUMENT_KINDS, type DocumentKind } from './documentKinds';
 /** What a save sends of the merchant's record. */
 export type ActivationUpdate = VariablesOf<typeof MERCHANT_ACTIVATION_MUTATION>;
 
+/** Where a record has answers, such as "business.address.registered.line1". */
+type Place<Part> = {
+  [Name in keyof Part & string]: PlaceAt<Name, NonNullable<Part[Name]>>;
+}[keyof Part & string];
+
+type PlaceAt<Name extends string, Part> = Part extends readonly (infer Item)[]
+  ? PlaceAt<`${Name}.0`, Item>
+  : 'value' extends keyof Part
+    ? Name
+    : Part extends object
+      ? `${Name}.${Place<Part>}`
+      : never;
+
 /** Where the merchant's record keeps the fields of its forms. An update takes them at the same place. */
 const FIELD_PLACES = {
   contactName: 'contactPerson.name',
@@ -36,10 +49,9 @@ const FIELD_PLACES = {
   beneficiaryName: 'bank.accountName',
   bankAccountNumber: 'bank.accountNumber',
   ifsc: 'bank.ifsc',
-  bankProof: 'bank.bankProof',
   cin: 'business.companyCin',
   gstin: 'business.gstin',
-} as const;
+} as const satisfies Record<string, Place<NonNullable<ActivationData>> & Place<ActivationUpdate>>;
 
 export type ActivationField = keyof typeof FIELD_PLACES;
 export const ACTIVATION_FIELDS = Object.keys(FIELD_PLACES) as ActivationField[];
@@ -56,10 +68,12 @@ export const getCommentField = <Field extends string>(field: Field) =>
 type FormValues = Record<string, unknown>;
 type Branch = { [key: string]: unknown };
 
-const findPlace = (name: string): string | undefined =>
-  DOCUMENT_KINDS.some((kind) => kind === name)
-    ? `document.${name}`
-    : (FIELD_PLACES as Record<string, string>)[name];
+/** Where reviewers ask and merchants answer. What concerns a bank account is kept with its proof. */
+const COMMENT_PLACES: Record<string, string> = {
+  ...FIELD_PLACES,
+  ...Object.fromEntries(DOCUMENT_KINDS.map((kind) => [kind, `document.${kind}`])),
+  bankProof: 'bank.bankProof',
+};
 
 function readPlace(record: ActivationData | undefined, place: string) {
   return place
@@ -81,7 +95,7 @@ export function readClarificationReasons(
   record: ActivationData | undefined,
   name: ActivationField | DocumentKind,
 ) {
-  const stored = readPlace(record, findPlace(name) ?? '') as
+  const stored = readPlace(record, COMMENT_PLACES[name] ?? '') as
     | { clarificationReasons: readonly Reason[] | null }
     | null
     | undefined;
@@ -128,7 +142,7 @@ export function toActivationUpdate(changes: FormValues): ActivationUpdate {
   for (const [name, value] of Object.entries(changes)) {
     const isComment = name.endsWith(COMMENT_ENDING);
     const field = isComment ? name.slice(0, -COMMENT_ENDING.length) : name;
-    const place = findPlace(field);
+    const place = COMMENT_PLACES[field];
 
     if (name === 'isAadharLinked') writePlace(update, 'stakeholder', { isAadharLinked: value });
     else if (!place) continue;

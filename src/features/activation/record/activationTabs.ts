@@ -4,8 +4,8 @@ import { type ActivationField, readStoredValue } from './activationFields';
 import { isL1Completed } from './activationRecord';
 import { getDocumentCards, isDocumentCardFilled } from './documentCards';
 
-/** The fields without which a tab is not done. */
-export const REQUIRED_FIELDS = {
+/** What each tab asks for. */
+export const TAB_FIELDS = {
   contactDetails: ['contactName', 'contactEmail', 'contactNumber'],
   businessOverview: [
     'businessType',
@@ -13,6 +13,7 @@ export const REQUIRED_FIELDS = {
     'businessSubcategory',
     'businessModel',
     'businessWebsite',
+    'contactName',
   ],
   businessDetails: [
     'businessName',
@@ -31,6 +32,11 @@ export const REQUIRED_FIELDS = {
   ],
   bankAndCompanyDetails: ['beneficiaryName', 'bankAccountNumber', 'ifsc', 'cin', 'gstin'],
 } as const satisfies Record<string, readonly ActivationField[]>;
+
+/** What a tab is done without. */
+const OPTIONAL_FIELDS: { [Tab in keyof typeof TAB_FIELDS]?: readonly ActivationField[] } = {
+  businessOverview: ['contactName'],
+};
 
 /** The tabs of the activation form in their order, by the names under which links open them. */
 export const ACTIVATION_TABS = [
@@ -74,10 +80,9 @@ export function isTabFilled(record: ActivationData | undefined, tab: ActivationT
     return getDocumentCards(record).every((card) => isDocumentCardFilled(record, card));
   }
   const type = record?.business?.type?.value;
-  return REQUIRED_FIELDS[tab].every((field) => {
+  return TAB_FIELDS[tab].every((field) => {
+    if (OPTIONAL_FIELDS[tab]?.includes(field) || !isAsked(field, type)) return true;
     const value = readStoredValue(record, field);
-    return (
-      !isAsked(field, type) || Boolean(value) || (value === '' && MAY_BE_EMPTY.includes(field))
-    );
+    return Boolean(value) || (value === '' && MAY_BE_EMPTY.includes(field));
   });
 }

@@ -12,11 +12,12 @@ import {
   readStoredValue,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
-import { createOverviewRules, OVERVIEW_FIELDS } from './overviewForm';
+import { createOverviewRules } from './overviewForm';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
 import { useTabSave } from './useTabSave';
@@ -40,7 +41,7 @@ export function BusinessOverview(props: BusinessOverviewProps) {
   const [websiteAnswer, setWebsiteAnswer] = useState<boolean>();
   const hasWebsite = websiteAnswer ?? Boolean(storedWebsite);
 
-  const initialValues = readFields(record, OVERVIEW_FIELDS);
+  const initialValues = readFields(record, TAB_FIELDS.businessOverview);
   const form = useForm({
     initialValues,
     rules: createOverviewRules(t, {

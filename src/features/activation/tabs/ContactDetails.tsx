@@ -12,7 +12,7 @@ import {
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import { isL1Completed } from '#/features/activation/record/activationRecord';
-import { isTabFilled } from '#/features/activation/record/activationTabs';
+import { isTabFilled, TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
@@ -50,7 +50,7 @@ export function ContactDetails(props: ContactDetailsProps) {
   const { activation } = record ?? {};
   const endsL1 = !activation?.milestone;
 
-  const initialValues = readFields(record, ['contactName', 'contactEmail', 'contactNumber']);
+  const initialValues = readFields(record, TAB_FIELDS.contactDetails);
   const form = useForm({ initialValues, rules: createContactRules(t) });
   const update = toActivationUpdate(
     getChangedAndValidFields(initialValues, form.values, form.errors),

@@ -8,7 +8,7 @@ import {
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
 import { getAccountOwner } from '#/features/activation/record/activationRecord';
-import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
+import { TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
@@ -17,7 +17,7 @@ type Fields = Record<string, unknown>;
 
 export function readBankDetails(record: ActivationData) {
   const hasNoGstin = readStoredValue(record, 'gstin') === '';
-  return { ...readFields(record, REQUIRED_FIELDS.bankAndCompanyDetails), hasNoGstin };
+  return { ...readFields(record, TAB_FIELDS.bankAndCompanyDetails), hasNoGstin };
 }
 
 export function createBankTabRules(

@@ -6,7 +6,7 @@ import {
   readFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
-import { REQUIRED_FIELDS } from '#/features/activation/record/activationTabs';
+import { TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import { completeAddresses, isSameAddress } from '#/features/activation/record/merchantAddresses';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
@@ -15,7 +15,7 @@ import type { Translate } from '#/i18n/i18n';
 type Fields = Record<string, unknown>;
 
 export function readDetails(record: ActivationData) {
-  const fields = readFields(record, REQUIRED_FIELDS.businessDetails);
+  const fields = readFields(record, TAB_FIELDS.businessDetails);
   return { ...fields, hasSameAddress: isSameAddress(fields) };
 }
 

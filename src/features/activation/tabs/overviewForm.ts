@@ -1,6 +1,5 @@
 import { object, string } from 'yup';
 import { createContactNameRule } from '#/features/activation/fields/nameRules';
-import type { ActivationField } from '#/features/activation/record/activationFields';
 import {
   type BusinessCategory,
   getSubCategories,
@@ -8,15 +7,6 @@ import {
 } from '#/features/activation/record/businessCategories';
 import { BUSINESS_TYPES } from '#/features/activation/record/businessTypes';
 import type { Translate } from '#/i18n/i18n';
-
-export const OVERVIEW_FIELDS = [
-  'businessType',
-  'businessCategory',
-  'businessSubcategory',
-  'businessModel',
-  'businessWebsite',
-  'contactName',
-] as const satisfies readonly ActivationField[];
 
 type Questions = {
   /** None until they have loaded; until then the stored ones are taken as they are. */
