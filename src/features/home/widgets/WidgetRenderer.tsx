@@ -1,6 +1,7 @@
 import { InAppUpdateWidget } from '#/features/storeUpdates/InAppUpdateWidget';
 import { SectionBoundary } from '#/shared/components/placeholders/SectionBoundary';
 import type { HomeWidgetProps, Widget } from '#/shared/homeWidgets/HomeWidgetProps';
+import { UnknownCard } from './UnknownCard';
 import { widgetRendererMap } from './widgetRendererMap';
 
 type WidgetRendererProps = Omit<HomeWidgetProps, 'widgetData' | 'widgetPosition'> & {
@@ -12,11 +13,13 @@ export function WidgetRenderer({ widgetData, ...cardProps }: WidgetRendererProps
   return (
     <>
       {widgetData?.map((widget, index) => {
-        if (!widget?.type) return null;
-        const Card = widgetRendererMap[widget.type];
+        if (!widget) return null;
+        const { __typename: name, type } = widget;
+        if (!type || !(type in widgetRendererMap)) return <UnknownCard key={name} name={name} />;
+        const Card = widgetRendererMap[type];
         return (
           Card && (
-            <SectionBoundary key={`${index}-${widget.type}`} name={widget.type}>
+            <SectionBoundary key={`${index}-${type}`} name={type}>
               <Card {...cardProps} widgetData={widget} widgetPosition={index + 1} />
             </SectionBoundary>
           )

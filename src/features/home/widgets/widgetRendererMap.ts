@@ -7,13 +7,15 @@ import { PaymentHandleHomeWidget } from '#/features/products/handle/PaymentHandl
 import type { PaymentsWidgetTypeEnum } from '#/graphql/generated/enums';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 
-/** The card of each type; a type without one draws nothing. */
-export const widgetRendererMap: Partial<
-  Record<PaymentsWidgetTypeEnum, ComponentType<HomeWidgetProps>>
+/** What draws the cards of each type; null leaves them out. */
+export const widgetRendererMap: Record<
+  PaymentsWidgetTypeEnum,
+  ComponentType<HomeWidgetProps> | null
 > = {
   PAYMENT_HANDLE: PaymentHandleHomeWidget,
   ONBOARDING_CARD: OnboardingWidget,
   ACCEPT_PAYMENTS: AcceptPaymentsWidget,
   PAYMENT_ANALYTICS: PaymentAnalyticsHomeWidget,
   RECENT_TRANSACTIONS: RecentTransactionsHomeWidget,
+  SETTLEMENTS: null,
 };
