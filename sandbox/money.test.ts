@@ -186,9 +186,31 @@ test('each day of the insights holds what that day’s payments brought in', asy
   }
 });
 
-test('a role that may only look gives no money back', async () => {
-  await client.signIn(demoSignIns.support);
-  const { id } = await findPayment('CAPTURED');
-  const { errors } = await client.ask(REFUND, { id, amount: inRupees(100) });
-  expect(errors?.[0]?.message).toBe('Your role does not allow this.');
+test.each([
+  ['owner', true],
+  ['operations', true],
+  ['finance', false],
+  ['support', false],
+  ['sellerApp', false],
+] as const)('%s may capture and refund: %s', async (who, isAllowed) => {
+  await client.signIn(demoSignIns.owner);
+  const authorised = await findPayment('AUTHORIZED');
+  const captured = await findPayment('CAPTURED');
+  await client.signIn(demoSignIns[who]);
+  const answers = [
+    await client.ask(CAPTURE, { id: authorised.id, amount: inRupees(authorised.value) }),
+    await client.ask(REFUND, { id: captured.id, amount: inRupees(100) }),
+  ];
+  const refusal = isAllowed ? undefined : 'Your role does not allow this.';
+  expect(answers.map(({ errors }) => errors?.[0]?.message)).toEqual([refusal, refusal]);
+});
+
+test('nobody gives back more than the balance holds', async () => {
+  await client.control('scenario', { scenario: 'emptyBalance' });
+  await client.signIn(demoSignIns.owner);
+  const { id, value } = await findPayment('CAPTURED');
+  const { balance } = await readMoney(id);
+  expect(balance).toBeLessThan(value);
+  const { errors } = await client.ask(REFUND, { id, amount: inRupees(balance + 1) });
+  expect(errors?.[0]?.message).toMatch(/balance/);
 });

@@ -274,6 +274,21 @@ test.each([
   },
 );
 
+test.each([
+  ['payments', true],
+  ['paymentCapture', false],
+  ['paymentRefund', false],
+])('an answer to %s that takes over a minute is given up: %s', async (name, isGivenUp) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const fetch = vi.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => {}));
+  const outcome = vi.fn();
+  GraphQLClient.mutate({ mutation: parse(`mutation ${name} { done }`) }).catch(outcome);
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  await vi.advanceTimersByTimeAsync(61_000);
+  vi.useRealTimers();
+  expect(outcome).toHaveBeenCalledTimes(isGivenUp ? 1 : 0);
+});
+
 test('other errors are reported by what they say', async () => {
   await refuse({ message: 'Too late' }, 'In plain words', 4, { message: '' });
   await vi.waitFor(() => expect(readReports()).toHaveLength(3));

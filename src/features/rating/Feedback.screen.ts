@@ -32,9 +32,10 @@ test('who rates the app low may say why, once, and isn’t asked again', async (
       ['Back', undefined, undefined],
     ]);
 
+  // The app takes the values over once more, as many points as had it ask among them.
+  await page.evaluate(() => localStorage.removeItem('mmkv.default/migrationDone'));
   await page.reload();
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  await homeTab(page).click();
+  await expect(homeTab(page)).toBeVisible();
   await awaitPopUps(page);
   await expect(page.getByText('Enjoying the app?')).toBeHidden();
 });

@@ -122,18 +122,26 @@ test('changes are only left behind when that was asked and meant', async ({ page
   await expect(field(page, 'Shop name')).toHaveValue('');
 });
 
-test('an answer counts only for the text that it was asked for', async ({ page }) => {
-  await page.clock.install();
-  await field(page, 'Pincode').fill('600001');
-  await expect(page.getByText('Fetching pincode details...')).toBeVisible();
-  await field(page, 'Pincode').fill('560001');
-  await page.clock.runFor(300);
-  await expect(page.getByText('Bengaluru, Karnataka')).toBeVisible();
-  await page.clock.runFor(2000);
-  await expect(field(page, 'City')).toHaveValue('Bengaluru');
-  await field(page, 'Pincode').fill('56000');
-  await expect(page.getByText('Bengaluru, Karnataka')).toBeHidden();
-});
+// The answer about 600001 takes longer.
+for (const [older, latest, place] of [
+  ['600001', '560001', 'Bengaluru, Karnataka'],
+  ['560001', '600001', 'Chennai, Tamil Nadu'],
+] as const) {
+  test(`whichever answer comes first, that about the latest text counts: ${latest}`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    await field(page, 'Pincode').fill(older);
+    await expect(page.getByText('Fetching pincode details...')).toBeVisible();
+    await field(page, 'Pincode').fill(latest);
+    await page.clock.runFor(300);
+    await page.clock.runFor(2000);
+    await expect(page.getByText(place)).toBeVisible();
+    await expect(field(page, 'City')).toHaveValue(place.split(',')[0] ?? '');
+    await field(page, 'Pincode').fill('56000');
+    await expect(page.getByText(place)).toBeHidden();
+  });
+}
 
 test('a text that the server does not know is refused, one that it could not hear asked again', async ({
   page,

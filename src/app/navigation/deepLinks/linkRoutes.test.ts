@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { findLinkRoute, getLinkTarget, type LinkParams } from './linkRoutes';
+import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
+import { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import { findLinkRoute, getLinkTarget, LINK_ROUTES, type LinkParams } from './linkRoutes';
 
 function follow(path: string, params: LinkParams = {}, isProduction = true) {
   const route = findLinkRoute(path);
@@ -58,4 +60,46 @@ test.each([
 ])('web page "%s" (production: %s) opens: %s', (url, isProduction, opens) => {
   const target = follow('/webview', { url, headerConfig: '{}' }, isProduction);
   expect(target).toEqual(opens ? { name: 'WebView', params: { url } } : undefined);
+});
+
+const EVERYBODY = Object.values(UserRolePaymentsEnum).join(' ');
+
+/** The screens behind the last ones show each role what it may see. */
+const PATHS_BY_ROLES = {
+  'ADMIN FINANCE MANAGER OWNER': ['/app/activation', '/needsclarification'],
+  'ADMIN FINANCE MANAGER OPERATIONS OWNER': ['/merchantreferral'],
+  'ADMIN MANAGER OPERATIONS OWNER SELLER_APP': ['/app/paymentlinks/new'],
+  'ADMIN FINANCE MANAGER OPERATIONS OWNER SUPPORT': [
+    '/app/settlements',
+    '/app/payments',
+    '/app/analytics',
+    '/app/refunds',
+    '/app/failedPayments',
+  ],
+  [EVERYBODY]: [
+    '/app/dashboard',
+    '/app/paymentlinks',
+    '/app/kestraneassist',
+    '/app/keys',
+    '/signin',
+    '/signup',
+    '/webview',
+    '/app/profile',
+    '/rating',
+    '/app/transactions',
+    '/app/products',
+    '/app/settings',
+  ],
+};
+
+test('each link leads on those only who may see what it opens', () => {
+  const expected = Object.entries(PATHS_BY_ROLES).flatMap(([roles, paths]) =>
+    paths.map((path) => [path, roles]),
+  );
+  const followers = LINK_ROUTES.map(({ path, feature }) => {
+    const mayFollow = (role: UserRolePaymentsEnum) =>
+      !feature || isFeatureAllowed(feature, role, 'ACTIVATED');
+    return [path, Object.values(UserRolePaymentsEnum).filter(mayFollow).join(' ')];
+  });
+  expect(Object.fromEntries(followers)).toEqual(Object.fromEntries(expected));
 });

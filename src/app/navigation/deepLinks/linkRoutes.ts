@@ -13,7 +13,7 @@ type LinkRoute = {
 };
 
 /** The first path that a link begins with decides where it leads. */
-const LINK_ROUTES: readonly LinkRoute[] = [
+export const LINK_ROUTES: readonly LinkRoute[] = [
   { path: '/app/dashboard', name: RouteNames.HOME },
   {
     path: '/app/paymentlinks/new',

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
 import { button, choose, field, fillIn, tab } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
@@ -86,8 +87,15 @@ test('who signed up by e-mail says how to be reached, gets to payments and on to
   await sandbox.fail('userContactDetailsUpdate', { kind: 'network' });
   await button(page, 'Submit').click();
   await expect(button(page, 'Submit')).toBeEnabled();
+  const mayWrite = page.getByTestId(testId('whatsapp-checkbox'));
+  await mayWrite.click();
+  const refusal = { kind: 'refusal', message: 'Not today' } as const;
+  await sandbox.fail('merchantActivationDetailsUpdate', refusal);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not today')).toBeVisible();
   await catchUp(page);
   expect(await findRequests(sandbox, 'notificationWhatsAppOptIn')).toEqual([]);
+  await mayWrite.click();
   await button(page, 'Submit').click();
 
   const news = page.getByRole('dialog', { name: 'Congrats! You can start accepting payments' });

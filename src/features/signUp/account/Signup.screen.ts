@@ -35,6 +35,7 @@ test('who proves a mobile number goes on with the business, and is signed in fro
   await page.getByText('Resend', { exact: true }).click();
   await expect(page.getByText(`One time password resent on ${PHONE}`)).toBeVisible();
   await otpField(page).fill(`${await sandbox.lastCode(PHONE)} is your code for Kestrane.`);
+  await page.getByTestId(testId('whatsapp-checkbox')).click();
   await button(page, 'Verify').click();
   await answerCaptcha(page, 'I am a person');
 
@@ -45,6 +46,8 @@ test('who proves a mobile number goes on with the business, and is signed in fro
   await expect.poll(readScreens).toEqual(['Signup', 'Verify Phone Number', 'Home', 'Easy Signup']);
   await page.goto('/');
   await expect(homeTab(page)).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.map(({ field }) => field)).not.toContain('notificationWhatsAppOptIn');
 });
 
 test('who proves an e-mail address is asked about the business, with Home behind', async ({
