@@ -34,7 +34,7 @@ export function formatNumberToAmount({
 const ENDS_IN_SIGN = /[$£¥֏৳฿៛\u20a0-\u20cf]$/;
 
 /** What stands before an amount. */
-function getCurrencySign(currency: string) {
+export function getCurrencySign(currency: string) {
   const symbol = getCurrencyInfoByCode(currency)?.symbol ?? currency;
   return ENDS_IN_SIGN.test(symbol) ? symbol : `${symbol}\u00a0`;
 }

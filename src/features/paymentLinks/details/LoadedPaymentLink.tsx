@@ -79,7 +79,7 @@ export function LoadedPaymentLink({ link, isPLV2Compat, onCancel }: LoadedPaymen
                 </Section.ListItem.Title>
                 <Amount
                   amount={toAmount(amount.paid?.value ?? 0)}
-                  currency={amount.paid?.currency.code ?? 'INR'}
+                  currency={amount.generated.currency.code}
                 />
               </Section.ListItem>
             </Section.List>

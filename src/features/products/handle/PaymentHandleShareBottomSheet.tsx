@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
-import { toAmount } from '#/core/formats/money';
+import { useCountry } from '#/core/country/CountryProvider';
+import { replaceRupee, toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { typePlainAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
@@ -61,6 +62,7 @@ function useIsAmountNew() {
 /** Lasts as long as the sheet is open, and so does what was typed. */
 function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProps, 'visible'>) {
   const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
   const [amount, setAmount] = useState('');
   const isAmountNew = useIsAmountNew();
   const { merchantEscalationData } = useEscalations();
@@ -105,7 +107,7 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
           <View gap={0.5}>
             <TextInput
               label={t('paymentHandle.optionalAmount')}
-              prefix={t('paymentHandle.optionalAmountCurrency')}
+              prefix={replaceRupee(t('paymentHandle.optionalAmountCurrency'), activeCurrency)}
               type="number"
               maxLength={15}
               value={amount}

@@ -1,4 +1,6 @@
 import Svg, { Circle, G, Path, Rect, Text } from 'react-native-svg';
+import { useCountry } from '#/core/country/CountryProvider';
+import { getCurrencySign } from '#/core/formats/money';
 import { ACTION, AZURE, GOOD, INK, MIST, PALE, TINT } from '#/quarl/illustrations/colors';
 import { Leaf } from '#/quarl/illustrations/Leaf';
 
@@ -40,6 +42,8 @@ function Way({ y, isChosen = false }: { y: number; isChosen?: boolean }) {
 
 /** The form in which customers say how much they pay, and how. */
 export function PreviewCard() {
+  const { activeCurrency } = useCountry();
+  const amount = `${getCurrencySign(activeCurrency)}1,250.00`;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 352 500">
       <Rect width={352} height={500} rx={12} fill="#FFFFFF" />
@@ -47,14 +51,14 @@ export function PreviewCard() {
       <Rect x={24} y={50} width={230} height={6} rx={3} fill={PALE} />
       <Rect x={24} y={80} width={304} height={88} rx={8} fill={MIST} />
       <Text x={44} y={136} fontFamily={BOLD} fontSize={34} fill={INK}>
-        ₹1,250.00
+        {amount}
       </Text>
       <Way y={192} isChosen />
       <Way y={260} />
       <Way y={328} />
       <Rect x={24} y={420} width={304} height={52} rx={8} fill={ACTION} />
       <Text x={176} y={452} textAnchor="middle" fontFamily={BOLD} fontSize={17} fill="#FFFFFF">
-        Pay ₹1,250.00
+        Pay {amount}
       </Text>
     </Svg>
   );

@@ -22,16 +22,20 @@ test.each([
 const write = (
   request: { amount: string; encryptedAmount?: string },
   businessLabel = 'Lotus & Loom',
+  currency = 'INR',
 ) =>
   getShareMessage(
     request,
-    { slug: 'lotus', businessLabel },
+    { slug: 'lotus', businessLabel, currency },
     (key) => texts.paymentHandle[key.replace('paymentHandle.', '') as 'shareMessage'],
   );
 
 test('customers are told what they pay, or that they choose', () => {
   expect(write({ amount: '500', encryptedAmount: 'aB-9_' })).toBe(
     'Payment of ₹500 requested by Lotus & Loom. Click the link to pay securely via Kestrane: https://pay.example/@lotus?amount=aB-9_',
+  );
+  expect(write({ amount: '5', encryptedAmount: 'a' }, 'Batik Bay', 'MYR')).toMatch(
+    /^Payment of RM\s5 requested by Batik Bay/,
   );
   expect(write({ amount: '' })).toBe(
     'Payment request from Lotus & Loom \nUse this link to enter the amount and pay securely via Kestrane: https://pay.example/@lotus',

@@ -1,3 +1,4 @@
+import { getCurrencySign } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { buildConfig } from '#/platform/buildConfig';
 import { addPaymentHandleSlugPrefix } from './paymentHandle';
@@ -16,7 +17,7 @@ export function getPaymentHandleLink(slug: string, encryptedAmount?: string) {
 }
 
 export type RequestedAmount = {
-  /** In rupees, as the merchant typed it; empty when customers choose. */
+  /** In the currency's main unit, as the merchant typed it; empty when customers choose. */
   amount: string;
   encryptedAmount?: string;
 };
@@ -24,7 +25,7 @@ export type RequestedAmount = {
 /** `translate` looks the sentences up in the catalogue. */
 export function getShareMessage(
   { amount, encryptedAmount }: RequestedAmount,
-  { slug, businessLabel }: { slug: string; businessLabel: string },
+  { slug, businessLabel, currency }: { slug: string; businessLabel: string; currency: string },
   translate: (key: 'paymentHandle.optionalShareMessage' | 'paymentHandle.shareMessage') => string,
 ) {
   const link = getPaymentHandleLink(slug, encryptedAmount);
@@ -32,7 +33,7 @@ export function getShareMessage(
   const sender = businessLabel || addPaymentHandleSlugPrefix(slug);
   return encryptedAmount
     ? constructTranslatedSentence(translate('paymentHandle.optionalShareMessage'), [
-        `₹${amount}`,
+        `${getCurrencySign(currency)}${amount}`,
         sender,
         link,
       ])

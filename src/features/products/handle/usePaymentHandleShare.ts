@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { useCountry } from '#/core/country/CountryProvider';
 import { toLowestAmountDenomination } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/otherApps/share';
@@ -30,6 +31,7 @@ export function usePaymentHandleShare({
   const { t } = useTranslation();
   const client = useApolloClient();
   const showFailure = useFailureSnackbar();
+  const { activeCurrency } = useCountry();
   const [isShareSheetOpen, setIsShareSheetOpen] = useState(false);
 
   const trackShare = (actionName: string, amount: string, outcome?: Record<string, unknown>) =>
@@ -42,7 +44,8 @@ export function usePaymentHandleShare({
 
   const openShareSheet = async (request: RequestedAmount) => {
     setIsShareSheetOpen(true);
-    const failure = await shareText(getShareMessage(request, { slug, businessLabel }, t)).then(
+    const sender = { slug, businessLabel, currency: activeCurrency };
+    const failure = await shareText(getShareMessage(request, sender, t)).then(
       () => undefined,
       (reason) => ({ failureMessage: String(reason?.message ?? reason) }),
     );
@@ -58,7 +61,7 @@ export function usePaymentHandleShare({
       return sendRequest(
         client,
         MERCHANT_PAYMENT_HANDLE_ENCRYPTED_AMOUNT_MUTATION,
-        { amount: { value, currency: { code: 'INR' } } },
+        { amount: { value, currency: { code: activeCurrency } } },
         { pick: ({ encryptedAmount }) => (encryptedAmount ? { amount, encryptedAmount } : null) },
       );
     },
