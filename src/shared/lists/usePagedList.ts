@@ -45,8 +45,12 @@ export function usePagedList<
   const page = error ? undefined : data?.[field];
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
 
-  // A failure shows as `error`.
-  const reload = (changes?: Partial<Variables>) => refetch(changes).catch(() => {});
+  // A filter that the document doesn't declare must not compile: it would change nothing.
+  const reload = <Changes extends Partial<Variables>>(
+    changes?: Changes & { [Name in Exclude<keyof Changes, keyof Variables>]: never },
+  ) =>
+    // A failure shows as `error`.
+    refetch(changes).catch(() => {});
 
   const loadMore = () => {
     const offset = page && getNextOffset(page[field].length, page.offset, pageSize, mostRows);
