@@ -15,6 +15,28 @@ const FLOORS = [
   ['platform'],
 ];
 
+/** A feature may lean on those below it. */
+const FEATURES = [
+  'settings',
+  'account',
+  'home',
+  'onboarding',
+  'paymentDetails',
+  'payments',
+  'funds',
+  'insights',
+  'accountUpdates',
+  'settlements',
+  'products',
+  'paymentLinks',
+  'activation',
+  'signUp',
+  'rating',
+  'shortcuts',
+  'storeUpdates',
+  'auth',
+].map((feature) => `features/${feature}`);
+
 /** What code outside `platform` may import. Packages that speak to a device belong behind `platform`. */
 const PACKAGES = [
   '@apollo/client',
@@ -41,7 +63,7 @@ const DEVICE_PARTS =
 const REACT_NATIVE_IMPORT = /import (?!type)\{([^}]*)\} from 'react-native'/g;
 
 /** What lies outside `src` and is the app's all the same. */
-const OUTSIDE = /^\.\.\/(app\.json|assets\/.*)$/;
+const OUTSIDE = /^\.\.\/(app\.json|(assets|public)\/.*)$/;
 
 const root = import.meta.dirname;
 
@@ -86,18 +108,16 @@ test('imports go one way down', () => {
   expect(upwards.map(tell)).toEqual([]);
 });
 
-test('no two features lean on each other', () => {
-  const offers = new Map<string, Set<string>>();
-  for (const { room, targetRoom } of imports) {
-    if (!room.startsWith('features/') || !targetRoom?.startsWith('features/')) continue;
-    if (room !== targetRoom) offers.set(room, (offers.get(room) ?? new Set()).add(targetRoom));
-  }
-  const reaches = (from: string, to: string, seen = new Set<string>()): boolean => {
-    if (seen.has(from)) return false;
-    seen.add(from);
-    return [...(offers.get(from) ?? [])].some((next) => next === to || reaches(next, to, seen));
-  };
-  expect([...offers.keys()].filter((room) => reaches(room, room))).toEqual([]);
+test('features lean on each other one way down', () => {
+  const rooms = new Set(files.map(getRoom).filter((room) => room.startsWith('features/')));
+  expect([...rooms].sort()).toEqual([...FEATURES].sort());
+  const upwards = imports.filter(
+    ({ room, targetRoom = '' }) =>
+      rooms.has(room) &&
+      rooms.has(targetRoom) &&
+      FEATURES.indexOf(targetRoom) < FEATURES.indexOf(room),
+  );
+  expect(upwards.map(tell)).toEqual([]);
 });
 
 test('only platform speaks to the device', () => {
