@@ -73,7 +73,7 @@ test('a merchant corrects what it was asked about, and nothing else changes', as
 test('answers wait for each file that was asked for', async ({ page, sandbox }) => {
   for (const [kind, notice] of [
     ['refusal', 'Too dark'],
-    ['lost', 'You seem to be offline'],
+    ['lost', 'We got no answer'],
   ] as const) {
     await sandbox.fail('merchantActivationDocumentUpload', { kind, message: 'Too dark' });
     await chooseFile(page);
@@ -97,7 +97,7 @@ test('answers wait for each file that was asked for', async ({ page, sandbox }) 
 
 for (const [kind, message] of [
   ['refusal', 'Something went wrong'],
-  ['lost', 'You seem to be offline'],
+  ['lost', 'We got no answer'],
 ] as const) {
   test(`after a submission ended in "${kind}", all is there to be sent again`, async ({
     page,

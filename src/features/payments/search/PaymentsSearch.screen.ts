@@ -55,9 +55,13 @@ test('a payment is found by its customer, its id and its notes', async ({ page, 
   await searchIn('Email', 'Payment ID');
   await found.click();
   await page.getByRole('button', { name: 'Capture Now' }).click();
+  const capture = await sandbox.hold('paymentCapture');
+  await page.getByRole('button', { name: 'Yes, Capture' }).click();
+  const readLastField = async () => (await sandbox.received()).requests.at(-1)?.field;
+  await expect.poll(readLastField).toBe('paymentCapture');
   await sandbox.fail('paymentById', { kind: 'graphql' });
   const reload = await sandbox.hold('paymentById');
-  await page.getByRole('button', { name: 'Yes, Capture' }).click();
+  await capture.release();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.goBack();
   await reload.release();
