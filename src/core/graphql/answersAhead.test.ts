@@ -27,6 +27,7 @@ beforeEach(() => {
   isOffline = false;
   client = new ApolloClient({
     cache: createCache({ disableCustomMerge: false }),
+    queryDeduplication: false,
     link: ApolloLink.from([answersAheadLink, server]),
   });
 });

@@ -1,27 +1,14 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
-import { print } from '@apollo/client/utilities';
 import { catchError, firstValueFrom, from, type Observable, tap } from 'rxjs';
-import { appStore } from '#/core/store/appStore';
-import type { StorageKey } from '#/core/store/storageKeys';
 import { isUnauthorised } from './errorLink';
+import { nameRequest } from './nameRequest';
 
 const LONGEST_HOLD_MS = 10_000;
 
-const AHEAD = { isAhead: true, queryDeduplication: false };
+const AHEAD = { isAhead: true, asksAlone: true };
 
 const answers = new Map<string, Promise<ApolloLink.Result>>();
-
-const SESSION_KEYS: StorageKey[] = ['ORG_ID', 'USER_ID', 'MERCHANT_ID'];
-
-/**
- * By user and merchant too: nobody gets what was asked for another. The whole query counts,
- * since several that ask for different fields share one operation's name.
- */
-function nameRequest({ query, variables }: ApolloLink.Operation) {
-  const session = SESSION_KEYS.map((key) => appStore.getString(key));
-  return JSON.stringify([...session, print(query), variables]);
-}
 
 function hold(name: string, answer: Promise<ApolloLink.Result>, holdMs: number) {
   const forget = () => {

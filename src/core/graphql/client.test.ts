@@ -171,6 +171,18 @@ test('an answer for the merchant left meanwhile is asked for again, also after t
   expect(merchants).toEqual(['merchant-1', 'merchant-2', 'merchant-1']);
 });
 
+test('what is asked twice at once is sent once, and anew for another merchant', async () => {
+  await signIn();
+  const after = new Promise(() => {});
+  server.answer('/graphql', { ...answerOf(1), after }, answerOf(2));
+  const ask = () => GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+  // The next test takes away what nobody will answer.
+  for (const asked of [ask(), ask()]) asked.catch(() => {});
+  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
+  await AuthStorage.setItem('MERCHANT_ID', 'merchant-2');
+  expect((await ask()).data).toEqual({ balance: 2 });
+});
+
 test('a refused session signs out, tells about it, and restarts last', async () => {
   await signIn();
   const error = await refuse({ message: 'Session expired', extensions: { status: 401 } });

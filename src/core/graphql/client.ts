@@ -12,6 +12,7 @@ import { forgetAtMerchantSwitch } from './forgetMerchantAnswers';
 import { merchantGuardLink } from './merchantGuardLink';
 import { plainFailureLink } from './plainFailureLink';
 import { sessionHeadersLink, sessionRenewalLink } from './sessionHeaders';
+import { sharedRequestsLink } from './sharedRequestsLink';
 import { uploadFetch } from './uploadFetch';
 
 /** Start-up sets it from the remote configuration. */
@@ -31,7 +32,9 @@ const GraphQLClient = new ApolloClient({
   // By default a reload passes over the cache's merges: a list's would take away the fields that
   // only the details ask for, and the other way round, and each would ask the server again.
   defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
+  queryDeduplication: false,
   link: ApolloLink.from([
+    sharedRequestsLink,
     answersAheadLink,
     plainFailureLink,
     signInLink,

@@ -17,7 +17,7 @@ export const plainFailureLink = new ApolloLink((operation, forward) => {
   const wasOffline = isOffline();
   return forward(operation).pipe(
     tap(({ data, errors }) => {
-      if (isChange && !data && !errors?.length) throw new Error('An empty answer');
+      if (!data && !errors?.length) throw new Error('An empty answer');
     }),
     catchError((cause) => {
       // This is how browsers and phones say that nothing was reached, or that it broke on the way.

@@ -26,7 +26,7 @@ async function askServer<Answer, Variables extends OperationVariables>(
     variables,
     fetchPolicy: 'network-only',
     // Another try must not wait for the answer that the last one never got.
-    context: { queryDeduplication: false },
+    context: { asksAlone: true },
   });
   const { data } = await withTimeLimit(answer, LONGEST_WAIT_MS);
   if (!data) throw new Error('The server answered without data.');
