@@ -39,6 +39,7 @@ export function WebPageView(props: WebPageViewProps) {
       }
       onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
       onError={onFailure}
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onFailure?.()}
       androidLayerType="hardware"
       allowsBackForwardNavigationGestures
       style={{ minHeight: 200, opacity: 0.99 }}

@@ -63,9 +63,16 @@ function getPage({ contentWindow }: HTMLIFrameElement) {
   }
 }
 
-/** A browser puts a page of its own in the place of one that it can't load. */
+/**
+ * A browser puts a page of its own in the place of one that it can't load. One that the server
+ * sends to say that it has failed is no better.
+ */
 function isMissing(page: Document | null | undefined, url: string) {
-  return !page && new URL(url, location.href).origin === location.origin;
+  if (!page) return new URL(url, location.href).origin === location.origin;
+  const visits = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
+  return (visits as PerformanceNavigationTiming[]).some(
+    ({ responseStatus }) => responseStatus >= 500,
+  );
 }
 
 function runScript(page: Document, script: string) {

@@ -28,9 +28,9 @@ export interface OrderKind<Variables, Result = unknown> {
 
 /** After this long without an answer the app looks for itself, and says so. */
 const LONGEST_SILENCE_MS = 60_000;
-const LOOK_INTERVAL_MS = 3000;
+const LOOK_INTERVAL_MS = 5000;
 /** What hasn't been carried out by then never will be. */
-const LOOKS_IN_VAIN = 20;
+const LOOKS_IN_VAIN = 12;
 
 /** Orders that the server may still answer. */
 const underWay = new Set<string>();

@@ -129,7 +129,7 @@ test('a lost refund is neither done nor failed until that is known, and stands f
   await press(page, 'Close');
   await expect(async () => {
     await page.clock.fastForward(5000);
-    await expect(page.getByText('Refund of ₹499.00: not done')).toBeVisible({ timeout: 500 });
+    await expect(page.getByText('Refund of ₹499.00: not done')).toBeVisible({ timeout: 200 });
   }).toPass();
 
   await press(page, 'Issue Refund');

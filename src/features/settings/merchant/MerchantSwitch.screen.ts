@@ -150,39 +150,35 @@ test('a refund for the former merchant is told about only on the way back', asyn
   await press(page, 'Settings');
   await switchTo(page, SHOP);
 
-  const notice = page.getByText(/^(Refund Initiated Successfully|Error Initiating Refund)$/);
+  const notice = page.getByText(/^Refund of/);
   await answer.release();
   await catchUp(page);
   await page.clock.runFor(500);
   await expect(notice).toBeHidden();
   await switchTo(page, TEA_HOUSE);
-  await expect(notice).toHaveText('Refund Initiated Successfully');
+  await expect(notice).toHaveText('Refund of ₹499.00: done');
 });
 
-test('a payment link that is tried once more is never made for the other merchant', async ({
+test('a payment link that isn’t sent yet is never made for the other merchant', async ({
   page,
   sandbox,
 }) => {
   await signIn(page, demoSignIns.ownerOfTwo);
   await page.goto('/app/paymentlinks/new');
   await page.getByLabel('Amount').fill('85');
-  await sandbox.fail('paymentLinkCreate', { kind: 'network' });
   await press(page, 'Create');
-  await sandbox.fail('paymentLinks', { kind: 'network' });
-  await press(page, 'Create Payment Link');
-  await expect(page.getByText('You seem to be offline')).toBeVisible();
-
-  // The app first looks for the link that may have been made.
+  // The app first looks at the links that are there.
   const links = await sandbox.hold('paymentLinks');
-  for (const name of ['Create', 'Create Payment Link']) await press(page, name);
+  await press(page, 'Create Payment Link');
   await page.keyboard.press('Escape');
   for (const name of ['Close', 'Leave', 'Settings']) await press(page, name);
   await switchTo(page, SHOP);
   await links.release();
-  const readFields = async () => (await sandbox.received()).requests.map(({ field }) => field);
-  await expect.poll(readFields).toContain('paymentLinkById');
   await catchUp(page);
-  expect((await readFields()).filter((field) => field === 'paymentLinkCreate')).toHaveLength(1);
+  const { requests } = await sandbox.received();
+  expect(requests.map(({ field }) => field)).not.toContain('paymentLinkCreate');
+  await switchTo(page, TEA_HOUSE);
+  await expect(page.getByText('Payment link of ₹85.00: not done')).toBeVisible();
 });
 
 test('a switch without a connection is whole once that is back', async ({ page, context }) => {

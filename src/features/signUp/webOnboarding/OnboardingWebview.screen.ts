@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
@@ -92,18 +92,32 @@ test('who chose another country for the login signs up in India all the same', a
   await expect(page.getByText('₹0.00')).toBeVisible();
 });
 
-test('a page that can’t be loaded is tried again, or left', async ({ page }) => {
-  await page.goto('/');
-  await page.route('**/l1/signup?*', (route) => route.abort());
-  const link = page.getByRole('link', { name: 'Sign Up' });
-  await link.click();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await link.click();
-  await expect(page.getByText('Something Went Wrong')).toBeVisible();
-  await page.unroute('**/l1/signup?*');
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(getSite(page).getByRole('heading')).toHaveText('Sign up');
-});
+for (const [failure, answer, waitMs] of [
+  ['can’t be reached', (route: Route) => route.abort(), 0],
+  ['has broken down', (route: Route) => route.fulfill({ status: 503, body: 'Out of order' }), 0],
+  ['never answers', () => {}, 30_000],
+] as const) {
+  test(`a site that ${failure} is tried again, or left`, async ({ page }) => {
+    // A clock of the test's own would hide from the app how the page was answered.
+    if (waitMs) await page.clock.install();
+    await page.goto('/');
+    await page.route('**/l1/signup?*', answer);
+    const fail = async () => {
+      await page.getByRole('link', { name: 'Sign Up' }).click();
+      if (waitMs) {
+        await expect(page.locator('iframe')).toBeAttached();
+        await page.clock.fastForward(waitMs);
+      }
+      await expect(page.getByText('Something Went Wrong')).toBeVisible();
+    };
+    await fail();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await fail();
+    await page.unroute('**/l1/signup?*');
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(getSite(page).getByRole('heading')).toHaveText('Sign up');
+  });
+}
 
 test.describe('on a new phone', () => {
   test.use({ isFirstLaunch: true });

@@ -24,6 +24,9 @@ import { testId } from '#/shared/theme/testIds';
 import { followPage, type PageLook } from './pageLook';
 import { useOnboardingBridge } from './useOnboardingBridge';
 
+/** Nobody else could close a page that never comes. */
+const LONGEST_LOADING_MS = 30_000;
+
 const DARK = 'rgba(14, 28, 54, 1)';
 const LIGHT = 'rgba(255, 255, 255, 1)';
 
@@ -73,6 +76,7 @@ export function OnboardingWebview() {
     const { origin } = new URL(buildConfig.ONBOARDING_SITE_URL);
     webPage.current?.postMessage(JSON.stringify({ eventType, data }), origin);
   };
+  const [isOpen, setIsOpen] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
 
@@ -84,11 +88,17 @@ export function OnboardingWebview() {
 
   // Only the site closes this screen, when it has nowhere to go back to itself.
   useBackPress(() => {
-    if (hasFailed) leave();
+    if (hasFailed || !isOpen) leave();
     else if (look.isOffSite) webPage.current?.goBack();
     else tellPage('BACK', null);
     return true;
   }, useIsFocused());
+
+  useEffect(() => {
+    if (isOpen || hasFailed) return undefined;
+    const timer = setTimeout(() => setHasFailed(true), LONGEST_LOADING_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen, hasFailed]);
 
   const canOpen = (url: string) => {
     const isWebsite = isPageOf(url, buildConfig.WEBSITE_URL);
@@ -119,6 +129,7 @@ export function OnboardingWebview() {
                 </View>
               }
               canOpen={canOpen}
+              onProgress={(progress) => progress === 1 && setIsOpen(true)}
               onNavigate={({ url }) => setLook((current) => followPage(current, url))}
               onMessage={handleMessage}
               onDownload={download}
