@@ -1,15 +1,18 @@
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { getAttributionId } from '#/platform/reports/attribution';
 
-/** The empty text when the attribution service can't say. */
-export async function getAppsFlyerUserId() {
-  try {
-    return await getAttributionId();
-  } catch (error) {
+let id: Promise<string> | undefined;
+
+/** Every event asks for it. The empty text when the attribution service can't say. */
+export function getAppsFlyerUserId() {
+  id ??= getAttributionId().catch((error) => {
+    // Else every later event would fail to learn it, too.
+    id = undefined;
     captureError(error, {
       rank: ErrorRank.P2,
       tags: { module: 'Analytics', origin: 'getAppsFlyerUserId' },
     });
     return '';
-  }
+  });
+  return id;
 }

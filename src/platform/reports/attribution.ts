@@ -35,14 +35,7 @@ export function setAttributedEmail(_email: string) {}
 
 export function attributeOpening(_url: string) {}
 
-let id: Promise<string> | undefined;
-
-/** Under which name the service knows this installation. Every event asks for it. */
-export function getAttributionId() {
-  id ??= askStandIn('attributionId', '').catch((error) => {
-    // Else every later event would fail to learn it, too.
-    id = undefined;
-    throw error;
-  });
-  return id;
+/** Under which name the service knows this installation. */
+export async function getAttributionId() {
+  return askStandIn('attributionId', '');
 }
