@@ -19,13 +19,13 @@ export type Twins = [
     typeof import('./webViews/HostedVideo.native')
   >,
   SameTypes<typeof import('./windows/ModalWindow'), typeof import('./windows/ModalWindow.native')>,
+  SameTypes<typeof import('./windows/NoticeLayer'), typeof import('./windows/NoticeLayer.native')>,
   SameTypes<
     typeof import('./windows/PrivacyCover'),
     typeof import('./windows/PrivacyCover.native')
   >,
   SameNames<typeof import('./input/PullToRefresh'), typeof import('./input/PullToRefresh.native')>,
   SameTypes<typeof import('./motion/ShimmerSweep'), typeof import('./motion/ShimmerSweep.native')>,
-  SameNames<typeof import('./windows/TopLayer'), typeof import('./windows/TopLayer.native')>,
   SameTypes<
     typeof import('./motion/VectorAnimation'),
     typeof import('./motion/VectorAnimation.native')

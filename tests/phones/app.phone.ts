@@ -1,3 +1,4 @@
+import path from 'node:path';
 import { describe, expect, inject, vi } from 'vitest';
 import { type DemoSignIn, demoSignIns } from '../../sandbox/demoSignIns';
 import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
@@ -23,6 +24,19 @@ async function openPayments(phone: Phone) {
   await phone.see('Authorized');
 }
 
+type Event = { objectName: string; actionName: string; screen: string; properties: object };
+
+/** The first of its kind that the app has told the company of. */
+const waitForEvent = (phone: Phone, objectName: string, actionName: string) =>
+  vi.waitFor(async () => {
+    const { events } = await phone.control<{ events: Event[] }>('received');
+    const event = events.find(
+      (each) => each.objectName === objectName && each.actionName === actionName,
+    );
+    if (!event) throw new Error(`Nothing was told of ${objectName} ${actionName}.`);
+    return event;
+  }, 10_000);
+
 test('a merchant signs in, opens a payment and signs out', async ({ phone }) => {
   phone.open();
   await signIn(phone);
@@ -37,6 +51,18 @@ test('a merchant signs in, opens a payment and signs out', async ({ phone }) => 
   await phone.see('Login to Kestrane');
 });
 
+/** The server forgets the session, and the app starts afresh. */
+async function signInAgain(phone: Phone) {
+  // Home asks for the same payments, and one answer would serve both.
+  await phone.see('View All');
+  await phone.control('failures', { field: 'payments', kind: 'unauthorised' });
+  await phone.press('Transactions');
+  await logIn(phone);
+  await phone.see('View All');
+  await phone.press('Settings');
+  await phone.see('Sign out');
+}
+
 test('a link is followed once, even if the app restarts, and web pages know the session', async ({
   phone,
 }) => {
@@ -47,17 +73,19 @@ test('a link is followed once, even if the app restarts, and web pages know the 
   expect(await phone.readWebPage()).toContain('Signed in as Asha');
 
   await phone.press('Close');
-  // Home asks for the same payments, and one answer would serve both.
-  await phone.see('View All');
-  await phone.control('failures', { field: 'payments', kind: 'unauthorised' });
-  await phone.press('Transactions');
-  await logIn(phone);
-  await phone.press('Settings');
-  await phone.see('Sign out');
+  await signInAgain(phone);
   expect(phone.hasWebPage()).toBe(false);
 
   phone.open(link);
   expect(await phone.readWebPage()).toContain('Signed in as Asha');
+});
+
+test('a quick action is followed once, even if the app restarts', async ({ phone }) => {
+  phone.open({ quickAction: 'createQrCode' });
+  await signIn(phone);
+  await phone.see('Choose your QR code type');
+  await signInAgain(phone);
+  expect(phone.readTexts()).not.toContain('Choose your QR code type');
 });
 
 test.skipIf(inject('os') === 'android')('a swipe back counts as Back', async ({ phone }) => {
@@ -66,12 +94,8 @@ test.skipIf(inject('os') === 'android')('a swipe back counts as Back', async ({ 
   await phone.press('Settings');
   await phone.see('Sign out');
   await phone.swipeBack();
-  await vi.waitFor(async () => {
-    const { events } = await phone.control<{ events: object[] }>('received');
-    expect(events).toContainEqual(
-      expect.objectContaining({ objectName: 'Back', screen: 'Settings' }),
-    );
-  }, 10_000);
+  const { screen } = await waitForEvent(phone, 'Back', 'Clicked');
+  expect(screen).toBe('Settings');
 });
 
 test('a payment link is made', async ({ phone }) => {
@@ -84,7 +108,42 @@ test('a payment link is made', async ({ phone }) => {
   await phone.see('Payment Link Created');
 });
 
-test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
+test('a refund is confirmed', async ({ phone }) => {
+  phone.open();
+  await signIn(phone);
+  await openPayments(phone);
+  await phone.press('Captured');
+  await phone.press('Issue Refund');
+  await phone.press('Issue Full Refund');
+  await phone.press('Yes, Issue Refund');
+  await phone.see('Refund Initiated Successfully');
+  await phone.press('Done');
+  await phone.see('CUSTOMER DETAILS');
+});
+
+test('a link is shared from its details', async ({ phone }) => {
+  phone.open({ url: 'tolvane:///app/paymentlinks' });
+  await signIn(phone);
+  await phone.press('Created');
+  await phone.press('Share Link');
+  await phone.press('Share Via Other Apps');
+  await vi.waitFor(() => expect(phone.person.shared).toEqual([expect.stringContaining('http')]));
+  await phone.see('Link URL');
+});
+
+test.skipIf(inject('os') === 'android')(
+  'whoever leaves a share sheet has shared nothing',
+  async ({ phone }) => {
+    phone.person.isSharing = false;
+    phone.open({ kitPage: 'PaymentHandles' });
+    await phone.press('A handle');
+    await phone.press('Share Now');
+    const { properties } = await waitForEvent(phone, 'Optional Amount Share', 'Result');
+    expect(properties).toMatchObject({ result: 'failure' });
+  },
+);
+
+test('a document is chosen from the disk, then one from the gallery', async ({ phone }) => {
   phone.open();
   await signIn(phone);
   phone.open({ kitPage: 'Files' });
@@ -92,6 +151,16 @@ test('a file from the phone’s disk is chosen and sent', async ({ phone }) => {
   await phone.press('Upload cheque');
   await phone.press('Upload File');
   await phone.see(/^Uploaded: file_/);
+  await phone.press('Upload GSTIN certificate');
+  await phone.press('Choose from Gallery');
+  await phone.see('Held: shop.jpg, image/jpeg');
+});
+
+test('a notice stands above an open sheet', async ({ phone }) => {
+  phone.open({ kitPage: 'Snackbars' });
+  await phone.press('Open a sheet');
+  await phone.press('Send');
+  await phone.see("That didn't work");
 });
 
 test('an API key is made, and its secret becomes a file', async ({ phone }) => {
@@ -107,13 +176,12 @@ test('an API key is made, and its secret becomes a file', async ({ phone }) => {
   await phone.press('Generate API Key');
   await phone.press('Download Key Details');
   await phone.see('API Key Details Downloaded Successfully.');
-  const files = [...phone.files].map(([address, content]) => [address, String(content)]);
-  expect(files).toEqual([
-    [
-      expect.stringMatching(/^file:.*\/(Download|documents)\/kestrane-API-keys\.csv$/),
-      expect.stringMatching(/^key_id,key_secret\nkst_live_\w+,\S+\n$/),
-    ],
+  const files = [...phone.files].map(([uri, content]) => `${path.basename(uri)}: ${content}`);
+  // On an iPhone the person has chosen the place, and the app has kept nothing.
+  expect(inject('os') === 'ios' ? phone.person.shared : files).toEqual([
+    expect.stringMatching(/^kestrane-API-keys\.csv: key_id,key_secret\nkst_live_\w+,\S+\n$/),
   ]);
+  if (inject('os') === 'ios') expect(files).toEqual([]);
   await phone.press('Close');
   await phone.press('Yes, Saved');
   await phone.see('NEW API');

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { findPhoneBundle } from '../../scripts/buildPhones.mjs';
@@ -6,13 +7,17 @@ import { createExpoModule, EventEmitter, type ExpoAnswers } from './expoModules'
 import { createFabric } from './fabric';
 import type { Os } from './packageSources';
 import { createTurboModule, type TurboAnswers } from './turboModules';
+import type { Windows } from './windows';
 
 /** Sends an event to whoever listens in the app. */
 export type TellApp = (event: string, payload: unknown) => void;
 
+/** What the phone's modules work with. */
+export type NativeSide = { os: Os; engine: Engine; windows: Windows; tellApp: TellApp };
+
 type AppRunOptions = {
   os: Os;
-  createAnswers: (engine: Engine, tellApp: TellApp) => { turbo: TurboAnswers; expo: ExpoAnswers };
+  createAnswers: (phone: NativeSide) => { turbo: TurboAnswers; expo: ExpoAnswers };
   onFault: (fault: string) => void;
 };
 
@@ -50,11 +55,11 @@ function createLazily(create: (name: string) => unknown) {
 /** Starts the app's bundle with a phone's native side around it. */
 export function runApp({ os, createAnswers, onFault }: AppRunOptions) {
   const engine = createEngine(onFault);
-  const fabric = createFabric(engine.later);
+  const fabric = createFabric({ os, later: engine.later, onFault });
   const appModules: { [Name in keyof AppModules]?: () => AppModules[Name] } = {};
   const tellApp: TellApp = (event, payload) =>
     engine.run(() => appModules.RCTDeviceEventEmitter?.().emit(event, payload));
-  const { turbo, expo } = createAnswers(engine, tellApp);
+  const { turbo, expo } = createAnswers({ os, engine, windows: fabric.windows, tellApp });
 
   Object.assign(engine.globals, {
     RN$Bridgeless: true,
@@ -69,6 +74,7 @@ export function runApp({ os, createAnswers, onFault }: AppRunOptions) {
       SharedObject: EventEmitter,
       SharedRef: EventEmitter,
       modules: createLazily((name) => createExpoModule(os, name, expo)),
+      uuidv4: randomUUID,
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },
   });

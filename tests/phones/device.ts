@@ -1,9 +1,11 @@
 import { createRequire } from 'node:module';
-import path from 'node:path';
-import type { Engine } from './engine';
+import type { NativeSide } from './appRun';
 import type { ExpoAnswers } from './expoModules';
 import { SCREEN, type View, WINDOW_METRICS } from './fabric';
 import { createKeyValueStores, type StoredValues } from './keyValueStores';
+import { createRemoteConfig } from './remoteConfig';
+import type { SandboxWorld } from './sandboxWorld';
+import { createSystemWindows, type Person } from './systemWindows';
 import type { TurboAnswers } from './turboModules';
 
 const require = createRequire(__filename);
@@ -11,6 +13,8 @@ const readVersion = (name: string): string => require(`${name}/package.json`).ve
 const [major, minor, patch] = readVersion('react-native').split('.').map(Number);
 
 type DeviceOptions = {
+  world: SandboxWorld;
+  person: Person;
   stored: StoredValues;
   files: Map<string, Buffer>;
   url?: string;
@@ -25,9 +29,23 @@ const FIREBASE_APP = { appConfig: { name: '[DEFAULT]' }, options: { messagingSen
 
 /** What the phone's modules answer, where nothing would not do. */
 export function createDeviceAnswers(
-  { globals, now, later }: Engine,
-  { stored, files, url, quickAction, kitPage, hasFirebase, onReport, restart }: DeviceOptions,
+  native: NativeSide,
+  {
+    world,
+    person,
+    stored,
+    files,
+    url,
+    quickAction,
+    kitPage,
+    hasFirebase,
+    onReport,
+    restart,
+  }: DeviceOptions,
 ) {
+  const { os } = native;
+  const { globals, now, later } = native.engine;
+  const systemWindows = createSystemWindows(native, { person, files });
   if (kitPage) globals.location = { pathname: `/kit/${kitPage}` };
 
   const animations: TurboAnswers[string] = {
@@ -40,6 +58,7 @@ export function createDeviceAnswers(
   const pixels = { ...window, width: 3 * SCREEN.width, height: 3 * SCREEN.height };
 
   const turbo: TurboAnswers = {
+    ...systemWindows.turbo,
     DeviceInfo: {
       getConstants: () => ({
         Dimensions: {
@@ -65,6 +84,8 @@ export function createDeviceAnswers(
     },
     NativeMicrotasksCxx: { queueMicrotask: (work) => queueMicrotask(work) },
     NativePerformanceCxx: { now },
+    NativeRNFBTurboCrashlytics: hasFirebase ? {} : null,
+    NativeRNFBTurboConfig: createRemoteConfig(world),
     NativeRNFBTurboApp: {
       getConstants: () => ({ NATIVE_FIREBASE_APPS: hasFirebase ? [FIREBASE_APP] : [] }),
     },
@@ -80,7 +101,15 @@ export function createDeviceAnswers(
       getConstants: () => ({ reactNativeVersion: { major, minor, patch } }),
     },
     RNAppsFlyer: { getAppsFlyerUID: (onId) => onId(null, 'attribution-id') },
-    RNCNetInfo: { getCurrentState: () => ({ type: 'wifi', isConnected: true, details: {} }) },
+    RNCNetInfo: {
+      // An iPhone says nothing of the internet beyond its own network.
+      getCurrentState: () => ({
+        type: 'wifi',
+        isConnected: true,
+        ...(os === 'android' && { isInternetReachable: true }),
+        details: {},
+      }),
+    },
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: WINDOW_METRICS }),
     },
@@ -95,6 +124,9 @@ export function createDeviceAnswers(
     write(text: string) {
       files.set(this.uri, Buffer.from(text));
     }
+    delete() {
+      files.delete(this.uri);
+    }
   }
   class FileSystemDirectory extends FileSystemFile {
     createFile(name: string) {
@@ -102,18 +134,9 @@ export function createDeviceAnswers(
     }
   }
   const expo: ExpoAnswers = {
-    ExpoDocumentPicker: {
-      async getDocumentAsync() {
-        const assets = [...files].map(([uri, content]) => ({
-          uri,
-          name: path.basename(uri),
-          mimeType: 'application/pdf',
-          size: content.length,
-        }));
-        return { canceled: false, assets };
-      },
-    },
-    FileSystem: { documentDirectory: 'file:///documents', FileSystemDirectory, FileSystemFile },
+    ...systemWindows.expo,
+    ExpoDevice: { platformApiLevel: 36 },
+    FileSystem: { cacheDirectory: 'file:///caches', FileSystemDirectory, FileSystemFile },
     ExpoQuickActions: { initial: quickAction ? { id: quickAction } : null },
     ExpoUpdates: { reload: async () => restart() },
   };

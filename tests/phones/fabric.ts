@@ -1,3 +1,6 @@
+import type { Os } from './packageSources';
+import { createWindows, isWindow } from './windows';
+
 /** A view as React Native's renderer makes it. */
 export type View = {
   tag: number;
@@ -34,10 +37,33 @@ const changeProps = (view: View, props: object) => ({
   props: { ...view.props, ...props },
 });
 
+const isDisplayed = ({ props }: View) => props.display !== 'none';
+
+const listWindows = (views: View[]): View[] =>
+  views
+    .filter(isDisplayed)
+    .flatMap((view) => [...(isWindow(view) ? [view] : []), ...listWindows(view.children)]);
+
+/** Those that can be seen and read out, but for what other windows hold. */
+const listContent = (views: View[]): View[] =>
+  views
+    .filter((view) => isDisplayed(view) && !view.props.accessibilityElementsHidden)
+    .filter((view) => !isWindow(view))
+    .flatMap((view) => [view, ...listContent(view.children)]);
+
+type FabricOptions = {
+  os: Os;
+  later: (work: () => void, ms?: number) => void;
+  onFault: (fault: string) => void;
+};
+
 /** Keeps the tree of views that the renderer commits. Nothing is drawn, and every view has one of two sizes. */
-export function createFabric(later: (work: () => void) => void) {
+export function createFabric({ os, later, onFault }: FabricOptions) {
   let roots: View[] = [];
   let dispatch: Dispatch = () => {};
+  const send = (view: View, event: string, payload: object = {}) =>
+    dispatch(view.handle, event, { target: view.tag, ...payload });
+  const windows = createWindows({ os, later, send, onFault });
   const measured = new WeakSet<object>();
 
   function tellSize({ handle, viewName, props }: View) {
@@ -88,6 +114,7 @@ export function createFabric(later: (work: () => void) => void) {
       },
       completeRoot(_root: number, views: View[]) {
         roots = views;
+        windows.draw(listWindows(views));
         later(() => views.forEach(tellNewSizes));
       },
       registerEventHandler(handler: Dispatch) {
@@ -97,20 +124,22 @@ export function createFabric(later: (work: () => void) => void) {
       measureInWindow: measure,
       setIsJSResponder() {},
       dispatchCommand() {},
+      configureNextLayoutAnimation(_animation: object, onEnd: () => void) {
+        later(onEnd);
+      },
       sendAccessibilityEvent() {},
     },
 
-    /** Those that can be seen, in the order in which they are drawn. */
+    /** Those within reach, in the order in which they are drawn. */
     listViews() {
-      const list = (views: View[]): View[] =>
-        views
-          .filter(({ props }) => props.display !== 'none')
-          .flatMap((view) => [view, ...list(view.children)]);
-      return list(roots);
+      const reach = windows.getReach();
+      return [
+        ...(reach.isAppReached ? listContent(roots) : []),
+        ...reach.windows.flatMap(({ children }) => listContent(children)),
+      ];
     },
 
-    send(view: View, event: string, payload: object) {
-      dispatch(view.handle, event, { target: view.tag, ...payload });
-    },
+    windows,
+    send,
   };
 }

@@ -4,6 +4,7 @@ import { createNetwork } from './network';
 import type { Os } from './packageSources';
 import { openWorld } from './sandboxWorld';
 import { createScreen } from './screen';
+import type { Person } from './systemWindows';
 
 type PhoneOptions = {
   os: Os;
@@ -21,6 +22,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
   const stored = new Map();
   const cookies = new Map<string, string>();
   const files = new Map<string, Buffer>();
+  const person: Person = { isSharing: true, shared: [] };
   const faults: string[] = [];
   const reports: string[] = [];
   let app: AppRun | undefined;
@@ -29,10 +31,13 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
     app?.end();
     app = runApp({
       os,
-      createAnswers(engine, tellApp) {
+      createAnswers(native) {
+        const { tellApp } = native;
         const network = createNetwork({ os, world, cookies, files, tellApp });
-        const device = createDeviceAnswers(engine, {
+        const device = createDeviceAnswers(native, {
           ...opening,
+          world,
+          person,
           stored,
           files,
           hasFirebase,
@@ -54,6 +59,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
   return {
     ...createScreen(getApp, world, faults),
     control: world.control,
+    person,
     /** What lies on its disk, by address. */
     files,
     /** What the app said of errors, to itself and to the company. */

@@ -21,6 +21,7 @@ export const test = plainTest.extend<{ hasFirebase: boolean; phone: Phone }>({
       hasFirebase,
     });
     await use(phone);
+    expect(phone.readTexts()).not.toContain('You seem to be offline');
     phone.close();
     expect(phone.faults).toEqual([]);
   },

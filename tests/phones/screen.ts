@@ -17,13 +17,16 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
   /** The last one drawn lies on top. */
   const find = (fits: (view: View) => boolean) => getApp().listViews().findLast(fits);
 
+  const readTexts = () => getApp().listViews().filter(isText).map(readText);
+
   const waitFor = (what: string, fits: (view: View) => boolean) =>
     vi.waitFor(
       () => {
         const view = find(fits);
         if (view) return view;
-        const texts = getApp().listViews().filter(isText).map(readText);
-        throw new Error([`${what} isn't on the screen, but:`, ...texts, ...faults].join('\n'));
+        throw new Error(
+          [`${what} isn't on the screen, but:`, ...readTexts(), ...faults].join('\n'),
+        );
       },
       { timeout: 10_000, interval: 20 },
     );
@@ -40,6 +43,7 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
 
   return {
     see,
+    readTexts,
 
     async press(name: string) {
       const view = await see(name);

@@ -75,9 +75,9 @@ function fits(params: Parameter[], args: unknown[]) {
   });
 }
 
-/** What methods answer, by module and method. */
+/** What methods answer, by module and method; null for a module that the build leaves out. */
 // biome-ignore lint/suspicious/noExplicitAny: each method takes what its specification says.
-export type TurboAnswers = Record<string, Record<string, (...args: any[]) => unknown>>;
+export type TurboAnswers = Record<string, Record<string, (...args: any[]) => unknown> | null>;
 
 /** A module with all its methods; nothing when no package brings it, as on a phone. */
 export function createTurboModule(
@@ -87,7 +87,7 @@ export function createTurboModule(
   onFault: (fault: string) => void,
 ) {
   const methods = readMethods(os, module);
-  if (methods.length === 0) return undefined;
+  if (methods.length === 0 || answers[module] === null) return undefined;
   const known = answers[module] ?? {};
   const invented = Object.keys(known).find(
     (name) => !methods.some((method) => method.name === name),

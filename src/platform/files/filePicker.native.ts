@@ -5,10 +5,16 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { showSystemWindow } from '../windows/systemWindow';
 import type { CameraFailure, FileKind, FileSource, PickedFile } from './filePicker';
 
-const MEDIA_TYPES = { image: 'image/*', video: 'video/*', pdf: 'application/pdf' };
+const MEDIA_TYPES = {
+  image: ['image/jpeg', 'image/png'],
+  video: ['video/*'],
+  pdf: ['application/pdf'],
+};
 
 const CAMERA_FAILURES: Record<string, CameraFailure['code']> = {
   ERR_CAMERA_UNAVAILABLE_ON_SIMULATOR: 'camera_unavailable',
@@ -18,7 +24,7 @@ const CAMERA_FAILURES: Record<string, CameraFailure['code']> = {
 };
 
 async function pickDocument(kinds: readonly FileKind[]): Promise<PickedFile | undefined> {
-  const { assets } = await getDocumentAsync({ type: kinds.map((kind) => MEDIA_TYPES[kind]) });
+  const { assets } = await getDocumentAsync({ type: kinds.flatMap((kind) => MEDIA_TYPES[kind]) });
   const document = assets?.[0];
   return document && { ...document, type: document.mimeType };
 }
@@ -36,7 +42,12 @@ async function pickMedium(
   const mediaTypes = kinds.includes('video') ? 'videos' : 'images';
   const launch = source === 'camera' ? launchCamera : launchImageLibraryAsync;
   try {
-    const { assets } = await launch({ mediaTypes, quality: 1 });
+    const { assets } = await launch({
+      mediaTypes,
+      quality: 1,
+      // An iPhone keeps its pictures in a form that few others read.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    });
     const medium = assets?.[0];
     if (!medium) return undefined;
     const { uri, mimeType, fileSize } = medium;
@@ -49,5 +60,7 @@ async function pickMedium(
 }
 
 export async function pickFile(source: FileSource, kinds: readonly FileKind[]) {
-  return source === 'files' ? pickDocument(kinds) : pickMedium(source, kinds);
+  return showSystemWindow(() =>
+    source === 'files' ? pickDocument(kinds) : pickMedium(source, kinds),
+  );
 }

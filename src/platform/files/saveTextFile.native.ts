@@ -1,6 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { PermissionsAndroid } from 'react-native';
+import ShareSheet from 'react-native-share';
 import { os } from '../os';
+import { showSystemWindow } from '../windows/systemWindow';
 
 const ANDROID_DOWNLOADS = 'file:///storage/emulated/0/Download';
 
@@ -11,12 +13,21 @@ async function askForStorage() {
   if (!isGranted) await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE);
 }
 
-export async function saveTextFile(name: string, text: string) {
-  if (os === 'ios') {
-    new File(Paths.document, name).write(text);
-    return;
-  }
+async function saveToDownloads(name: string, text: string) {
   await askForStorage().catch(() => {});
   // Android answers for a file in a public folder only once the folder has made it.
   new Directory(ANDROID_DOWNLOADS).createFile(name, 'text/csv').write(text);
 }
+
+/** An iPhone has the person choose the place, and the app keeps no copy. */
+async function saveToFiles(name: string, text: string) {
+  const file = new File(Paths.cache, name);
+  file.write(text);
+  try {
+    await showSystemWindow(() => ShareSheet.open({ url: file.uri, saveToFiles: true }));
+  } finally {
+    file.delete();
+  }
+}
+
+export const saveTextFile = os === 'ios' ? saveToFiles : saveToDownloads;

@@ -1,6 +1,7 @@
 import { NativeModules } from 'react-native';
+import { showSystemWindow } from '../windows/systemWindow';
 import type { Checkout } from './checkout';
 
 export const KestraneCheckout: Checkout = {
-  open: async (options) => NativeModules.KestraneCheckout.open(options),
+  open: (options) => showSystemWindow(async () => NativeModules.KestraneCheckout.open(options)),
 };

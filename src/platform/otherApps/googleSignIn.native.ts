@@ -3,6 +3,7 @@ import {
   isErrorWithCode,
   statusCodes,
 } from '@react-native-google-signin/google-signin';
+import { showSystemWindow } from '../windows/systemWindow';
 import { type GoogleAccount, GoogleSignInError } from './googleAccount';
 import type { GoogleSignInConfiguration } from './googleSignIn';
 
@@ -15,7 +16,7 @@ export function configureGoogleSignIn(configuration: GoogleSignInConfiguration) 
 export async function signInWithGoogle(): Promise<GoogleAccount> {
   try {
     await GoogleSignin.hasPlayServices();
-    const { data } = await GoogleSignin.signIn();
+    const { data } = await showSystemWindow(GoogleSignin.signIn);
     if (!data) throw new GoogleSignInError('Sign in was cancelled', 'dismissed');
     return { email: data.user.email, idToken: data.idToken ?? '' };
   } catch (error) {

@@ -1,6 +1,13 @@
 import { Share } from 'react-native';
+import ShareSheet from 'react-native-share';
+import { os } from '../os';
+import { showSystemWindow } from '../windows/systemWindow';
+
+// On an iPhone, React Native's own sheet gives no answer once the person has chosen an app and
+// gone back from it.
+const openShareSheet = (message: string): Promise<unknown> =>
+  os === 'ios' ? ShareSheet.open({ message }) : Share.share({ message });
 
 export async function shareText(message: string) {
-  const { action } = await Share.share({ message });
-  if (action === Share.dismissedAction) throw new Error('Nothing was shared');
+  await showSystemWindow(() => openShareSheet(message));
 }

@@ -1,6 +1,7 @@
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import type { ModalWindowProps } from './ModalWindow';
 import { useOpenWindow } from './openWindows';
+import { WindowFrame } from './WindowFrame';
 
 export function ModalWindow({
   visible,
@@ -14,15 +15,7 @@ export function ModalWindow({
 }: ModalWindowProps) {
   useOpenWindow(visible);
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onBackPress}
-      testID={testID}
-    >
+    <WindowFrame isOpen={visible} onBackPress={onBackPress} testID={testID}>
       {backdropColor && (
         <Pressable
           accessible={false}
@@ -38,7 +31,7 @@ export function ModalWindow({
       >
         {children}
       </KeyboardAvoidingView>
-    </Modal>
+    </WindowFrame>
   );
 }
 

@@ -14,16 +14,17 @@ function callNext() {
   }, PAUSE);
 }
 
-/** Has those who wait for their turn wait for the calling window, too. */
+/** Has those who wait for their turn wait for the caller's window, too, until the returned function is called. */
+export function countWindow() {
+  openWindows += 1;
+  return () => {
+    openWindows -= 1;
+    callNext();
+  };
+}
+
 export function useOpenWindow(isOpen = true) {
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    openWindows += 1;
-    return () => {
-      openWindows -= 1;
-      callNext();
-    };
-  }, [isOpen]);
+  useEffect(() => (isOpen ? countWindow() : undefined), [isOpen]);
 }
 
 /** Calls once no window is open, and whoever came before has had their turn. */

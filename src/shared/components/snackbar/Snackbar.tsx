@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TopLayer } from '#/platform/windows/TopLayer';
 import { useNoticeFloorHeight } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
 import { SlidingSnackbar } from './SlidingSnackbar';
@@ -20,17 +19,15 @@ export function Snackbar(options: SnackbarOptions) {
   if (isVisible && !isOnScreen) setIsOnScreen(true);
 
   return (
-    <TopLayer>
-      <View
-        position="absolute"
-        left={`${MARGIN}px`}
-        // Above the highest sheets there is no room, and it lies over their captions.
-        bottom={`${Math.min(wantedBottom, height - top - MARGIN - ownHeight)}px`}
-        onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
-        aria-live="polite"
-      >
-        {isOnScreen && <SlidingSnackbar {...options} onLeft={() => setIsOnScreen(false)} />}
-      </View>
-    </TopLayer>
+    <View
+      position="absolute"
+      left={`${MARGIN}px`}
+      // Above the highest sheets there is no room, and it lies over their captions.
+      bottom={`${Math.min(wantedBottom, height - top - MARGIN - ownHeight)}px`}
+      onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
+      aria-live="polite"
+    >
+      {isOnScreen && <SlidingSnackbar {...options} onLeft={() => setIsOnScreen(false)} />}
+    </View>
   );
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NoticeLayer } from '#/platform/windows/NoticeLayer';
 import { navigationRef } from '#/routes/navigationRef';
 import { Snackbar } from './Snackbar';
 import SnackbarContext, { type SnackbarOptions } from './useSnackbar';
@@ -66,8 +67,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 
   return (
     <SnackbarContext value={{ show, close, closeFailure, isVisible }}>
-      {children}
-      <Snackbar {...options} />
+      <NoticeLayer notice={<Snackbar {...options} />}>{children}</NoticeLayer>
     </SnackbarContext>
   );
 }

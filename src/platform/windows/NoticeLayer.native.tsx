@@ -1,0 +1,45 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { os } from '../os';
+import type { NoticeLayerProps } from './NoticeLayer';
+import { TapGuard } from './TapGuard';
+import { useIsTopWindow, useWindowStack } from './windowStack';
+
+const NoticeContext = createContext<ReactNode>(null);
+
+function Notice() {
+  return <View style={styles.layer}>{useContext(NoticeContext)}</View>;
+}
+
+/** A phone's window covers all that isn't in it, so the one on top has the notices in it. */
+export function WindowNotice({ isOpen }: { isOpen: boolean }) {
+  return useIsTopWindow(isOpen) && <Notice />;
+}
+
+function ScreenNotice() {
+  return useWindowStack().length === 0 && <Notice />;
+}
+
+export function NoticeLayer({ notice, children }: NoticeLayerProps) {
+  return (
+    <NoticeContext value={notice}>
+      {children}
+      {os === 'android' ? (
+        <ScreenNotice />
+      ) : (
+        <>
+          {/* Some of an iPhone's screens lie above the others as windows do. */}
+          <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+            <ScreenNotice />
+          </FullWindowOverlay>
+          <TapGuard />
+        </>
+      )}
+    </NoticeContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});
