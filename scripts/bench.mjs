@@ -3,8 +3,8 @@
 import path from 'node:path';
 import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
-ensurePackages();
-const executablePath = ensureBrowser();
+await ensurePackages();
+const executablePath = await ensureBrowser();
 const { chromium } = await import('@playwright/test');
 const { tsImport } = await import('tsx/esm/api');
 const { buildBlankApp } = await import('./blankApp.mjs');

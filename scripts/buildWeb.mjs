@@ -1,13 +1,13 @@
 // Bundles the app for the browser.
-import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { readdir, readFile, stat, writeFile } from 'node:fs/promises';
+import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { arrangeScripts } from './arrangeScripts.mjs';
+import { runProgram } from './programs.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
+import { expo, root } from './setUp.mjs';
 
-const root = path.resolve(import.meta.dirname, '..');
 const SOURCES = [
   'src',
   'assets',
@@ -43,30 +43,16 @@ async function fingerprintSources(settings) {
 }
 
 /** Runs Expo's bundler offline and lets its output through only when it fails. */
-export function exportBundle(options, outputFolder, settings, project = root) {
-  return new Promise((resolve, reject) => {
-    const output = [];
-    const child = spawn(
-      process.execPath,
-      [
-        path.join(root, 'node_modules/expo/bin/cli'),
-        'export',
-        ...options,
-        '--output-dir',
-        outputFolder,
-      ],
-      {
-        cwd: project,
-        env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-      },
-    );
-    child.stdout.on('data', (chunk) => output.push(chunk));
-    child.stderr.on('data', (chunk) => output.push(chunk));
-    child.on('error', reject);
-    child.on('close', (code) =>
-      code === 0 ? resolve() : reject(new Error(`The bundle failed.\n${Buffer.concat(output)}`)),
-    );
-  });
+export async function exportBundle(options, outputFolder, settings, project = root) {
+  const { succeeded, output } = await runProgram(
+    process.execPath,
+    [expo, 'export', ...options, '--output-dir', outputFolder],
+    {
+      cwd: project,
+      env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    },
+  );
+  if (!succeeded) throw new Error(`The bundle failed.\n${output}`);
 }
 
 /** Builds into the folder, unless its last build was made from the same files. */
@@ -75,6 +61,9 @@ export async function buildOnce(outputFolder, settings, build) {
   const fingerprint = await fingerprintSources(settings);
   const lastFingerprint = existsSync(stampFile) ? await readFile(stampFile, 'utf8') : '';
   if (lastFingerprint !== fingerprint) {
+    console.error('Building the app…');
+    // A build that is stopped or fails leaves half a folder.
+    await rm(stampFile, { force: true });
     await build();
     await writeFile(stampFile, fingerprint);
   }

@@ -1,20 +1,17 @@
-// npm run dev: Expo's own server, whose changes show at once, with the sandbox behind it.
-import { spawn } from 'node:child_process';
-import path from 'node:path';
+// npm run dev: Expo's own server, by which changes show at once, with the sandbox behind it.
+import { startProgram } from './programs.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
-import { ensurePackages, root } from './setUp.mjs';
+import { choosePort, introduce, startSandbox } from './service.mjs';
+import { ensurePackages, expo, root } from './setUp.mjs';
 
-ensurePackages();
-const { tsImport } = await import('tsx/esm/api');
-const { startSandbox } = await tsImport('../sandbox/server.ts', import.meta.url);
+const port = await choosePort();
+await ensurePackages();
 const { url, paths } = await startSandbox();
+introduce(port);
 
-const port = process.env.PORT ?? '4100';
-console.log(`The desk: http://localhost:${port}/sandbox`);
-
-const expo = spawn(
+const server = startProgram(
   process.execPath,
-  [path.join(root, 'node_modules/expo/bin/cli'), 'start', '--port', port, ...process.argv.slice(2)],
+  [expo, 'start', '--port', port, ...process.argv.slice(2)],
   {
     cwd: root,
     stdio: 'inherit',
@@ -27,5 +24,4 @@ const expo = spawn(
     },
   },
 );
-expo.on('exit', (code) => process.exit(code ?? 0));
-process.on('SIGTERM', () => expo.kill());
+server.on('exit', (code) => process.exit(code ?? 0));

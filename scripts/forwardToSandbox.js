@@ -24,6 +24,6 @@ exports.forwardToSandbox =
       response.writeHead(answer.statusCode, answer.headers);
       answer.pipe(response);
     });
-    forwarded.on('error', next);
+    forwarded.on('error', () => response.destroy());
     request.pipe(forwarded);
   };

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { phoneSettings, sandboxAddress } from './sandboxSettings.mjs';
 import { ensurePackages, root } from './setUp.mjs';
 
-ensurePackages();
+await ensurePackages();
 const [, , os] = process.argv;
 const run = (command, ...options) =>
   spawnSync(command, options, {

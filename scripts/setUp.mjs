@@ -1,14 +1,15 @@
 // What every command needs before it can run, fetched on first use.
+import './requireNode.mjs';
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { runProgram } from './programs.mjs';
 
 export const root = path.resolve(import.meta.dirname, '..');
+export const expo = path.join(root, 'node_modules/expo/bin/cli');
 
-function run(command, commandArguments) {
-  return spawnSync(command, commandArguments, { cwd: root, encoding: 'utf8' });
-}
+const run = (program, programArguments) => runProgram(program, programArguments, { cwd: root });
 
 function stopWith(message, details = '') {
   console.error(`${message}\n${details.trim()}`.trim());
@@ -16,7 +17,7 @@ function stopWith(message, details = '') {
 }
 
 /** Installs the packages of package-lock.json, unless they are there already. */
-export function ensurePackages() {
+export async function ensurePackages() {
   const stampFile = path.join(root, 'node_modules/.tolvane-lock');
   const lock = createHash('sha256')
     .update(readFileSync(path.join(root, 'package-lock.json')))
@@ -26,9 +27,9 @@ export function ensurePackages() {
     return;
 
   console.log('Installing packages…');
-  const { status, error, stdout, stderr } = run('npm', ['ci']);
-  if (error) stopWith('npm is missing. It comes with Node.js 20 or newer.');
-  if (status !== 0) stopWith('The packages could not be installed.', `${stdout}\n${stderr}`);
+  // What npm has fetched before needs no network.
+  const { succeeded, output } = await run('npm', ['ci', '--prefer-offline']);
+  if (!succeeded) stopWith('The packages could not be installed.', output);
   writeFileSync(stampFile, lock);
 }
 
@@ -57,36 +58,35 @@ const UNUSED_FEATURES = [
 ];
 export const browserArguments = [`--disable-features=${UNUSED_FEATURES.join()}`];
 
-/** The Chromium that the machine has, or the one named in CHROMIUM_PATH. */
-export function findBrowser() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
-    const { status, stdout } = run('which', [name]);
-    if (status === 0) return stdout.trim();
-  }
-  return undefined;
+/** Where the machine has a program; nothing if it hasn't. */
+function findProgram(name) {
+  return spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim();
 }
 
-function installBrowser() {
-  const isDebianRoot = process.getuid?.() === 0 && run('which', ['apt-get']).status === 0;
-  if (isDebianRoot) {
-    run('apt-get', ['update']);
-    return run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium']);
-  }
-  return run('npx', ['playwright', 'install', 'chromium']);
+/** The Chromium that the machine has, or the one named in CHROMIUM_PATH. */
+export function findBrowser() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  return process.env.CHROMIUM_PATH || names.map(findProgram).find(Boolean);
+}
+
+async function installBrowser() {
+  const isDebianRoot = process.getuid?.() === 0 && findProgram('apt-get');
+  if (!isDebianRoot) return run('npx', ['playwright', 'install', 'chromium']);
+  await run('apt-get', ['update']);
+  return run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium']);
 }
 
 /** Makes sure that there is a Chromium; gives its path, or nothing when Playwright brings its own. */
-export function ensureBrowser() {
+export async function ensureBrowser() {
   const installed = findBrowser();
   if (installed) return installed;
 
   console.log('Installing Chromium…');
-  const { status, stdout, stderr } = installBrowser();
-  if (status !== 0) {
+  const { succeeded, output } = await installBrowser();
+  if (!succeeded) {
     stopWith(
       'Chromium is missing and could not be installed. Install it, or name it in CHROMIUM_PATH.',
-      `${stdout}\n${stderr}`,
+      output,
     );
   }
   return findBrowser();

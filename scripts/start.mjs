@@ -1,18 +1,10 @@
-// npm start: installs, builds and serves the app together with its sandbox server.
-import { spawn } from 'node:child_process';
-import { ensurePackages, root } from './setUp.mjs';
+// npm start: installs, builds and serves the app together with its sandbox.
+import { choosePort, introduce, startSandbox } from './service.mjs';
+import { ensurePackages } from './setUp.mjs';
 
-ensurePackages();
+const port = await choosePort();
+await ensurePackages();
 const { buildWeb } = await import('./buildWeb.mjs');
-
-console.log('Building the app…');
 await buildWeb();
-
-const port = process.env.PORT ?? '4100';
-const server = spawn(
-  process.execPath,
-  ['--import', 'tsx', 'sandbox/main.ts', '--port', port, '--introduce'],
-  { cwd: root, stdio: 'inherit' },
-);
-server.on('exit', (code) => process.exit(code ?? 0));
-process.on('SIGTERM', () => server.kill());
+await startSandbox({ port });
+introduce(port);

@@ -1,54 +1,43 @@
-// npm test: every check that a change must pass, ending in one line of counts.
-import { spawn } from 'node:child_process';
+// npm test: every check that a change must pass, ending with the names of what failed and the counts.
 import { mkdir, readFile, rm } from 'node:fs/promises';
 import path from 'node:path';
+import { runProgram } from './programs.mjs';
 import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
-ensurePackages();
-ensureBrowser();
+await ensurePackages();
+await ensureBrowser();
 const { buildWeb } = await import('./buildWeb.mjs');
 
+/** What stays of a run: the tests' reports, and the traces of failed screen tests. */
 const reports = path.join(root, '.build/reports');
 await rm(reports, { recursive: true, force: true });
 await mkdir(reports, { recursive: true });
-const tool = (name) => path.join(root, 'node_modules/.bin', name);
-const total = { passed: 0, failed: 0 };
+const total = { passed: 0, failures: [] };
 
-function run(command, commandArguments, environment = {}) {
-  return new Promise((resolve) => {
-    const output = [];
-    const child = spawn(command, commandArguments, {
-      cwd: root,
-      env: { ...process.env, NO_COLOR: '1', FORCE_COLOR: undefined, ...environment },
-    });
-    child.stdout.on('data', (chunk) => output.push(chunk));
-    child.stderr.on('data', (chunk) => output.push(chunk));
-    child.on('error', (error) => resolve({ succeeded: false, output: String(error) }));
-    child.on('close', (code) =>
-      resolve({ succeeded: code === 0, output: Buffer.concat(output).toString() }),
-    );
+const run = (tool, toolArguments, environment = {}) =>
+  runProgram(path.join(root, 'node_modules/.bin', tool), toolArguments, {
+    cwd: root,
+    env: { ...process.env, NO_COLOR: '1', FORCE_COLOR: undefined, ...environment },
   });
-}
 
-/** Runs one check and adds its counts: those of its own tests, or one for the whole. */
-async function check(name, work, readCounts) {
+/** Runs one check and adds what came of it: of each of its own tests, or of the whole. */
+async function check(name, work, readResults) {
   const start = performance.now();
   const { succeeded, output } = await work().catch((error) => ({
     succeeded: false,
     output: String(error.message ?? error),
   }));
-  const counts = (await readCounts?.().catch(() => undefined)) ?? { passed: 0, failed: 0 };
-  if (succeeded && !readCounts) counts.passed = 1;
-  if (!succeeded && counts.failed === 0) counts.failed = 1;
-  total.passed += counts.passed;
-  total.failed += counts.failed;
+  const results = (await readResults?.().catch(() => undefined)) ?? { passed: 0, failures: [] };
+  if (succeeded && !readResults) results.passed = 1;
+  if (!succeeded && results.failures.length === 0) results.failures.push('did not get through');
+  total.passed += results.passed;
+  total.failures.push(...results.failures.map((failure) => `${name}: ${failure}`));
 
   const seconds = ((performance.now() - start) / 1000).toFixed(0);
   console.log(
-    `${succeeded ? '✓' : '✗'} ${name}: ${counts.passed} passed, ${counts.failed} failed (${seconds} s)`,
+    `${succeeded ? '✓' : '✗'} ${name}: ${results.passed} passed, ${results.failures.length} failed (${seconds} s)`,
   );
   if (!succeeded) console.log(output);
-  return succeeded;
 }
 
 const readReport = async (file) => JSON.parse(await readFile(path.join(reports, file), 'utf8'));
@@ -59,35 +48,51 @@ function checkByVitest(name, ...options) {
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${reports}/${report}`];
   return check(
     name,
-    () => run(tool('vitest'), ['run', ...reporters, ...options]),
+    () => run('vitest', ['run', '--allowOnly=false', ...reporters, ...options]),
     async () => {
-      const { numPassedTests, numFailedTests } = await readReport(report);
-      return { passed: numPassedTests, failed: numFailedTests };
+      const { numPassedTests, testResults } = await readReport(report);
+      const failures = testResults
+        .filter(({ status }) => status === 'failed')
+        .flatMap(({ name: file, assertionResults }) => {
+          const tests = assertionResults.filter(({ status }) => status === 'failed');
+          const place = path.relative(root, file);
+          return tests.length ? tests.map(({ fullName }) => `${place} › ${fullName}`) : place;
+        });
+      return { passed: numPassedTests, failures };
     },
   );
 }
 
-async function readScreenCounts() {
-  const { stats } = await readReport('screens.json');
-  return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+const listSpecs = ({ specs, suites = [] }) => [...specs, ...suites.flatMap(listSpecs)];
+
+async function readScreenResults() {
+  const { stats, suites } = await readReport('screens.json');
+  const failed = suites.flatMap(listSpecs).filter(({ ok }) => !ok);
+  return {
+    passed: stats.expected,
+    failures: failed.map(({ file, line, title }) => `${file}:${line} › ${title}`),
+  };
 }
 
 async function testScreens() {
   await buildWeb();
-  return run(tool('playwright'), ['test', '--reporter=line,json'], {
+  return run('playwright', ['test', '--forbid-only', '--reporter=line,json'], {
     PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(reports, 'screens.json'),
+    SCREEN_TEST_FOLDER: path.join(reports, 'screens'),
   });
 }
 
 await Promise.all([
-  check('types', () => run(tool('tsc'), ['--noEmit'])),
-  check('lint', () => run(tool('biome'), ['ci', '--colors=off', '.'])),
-  check('documents', () => run(tool('gql.tada'), ['check', '--fail-on-warn'])),
+  check('types', () => run('tsc', ['--noEmit'])),
+  check('lint', () => run('biome', ['ci', '--colors=off', '.'])),
+  check('documents', () => run('gql.tada', ['check', '--fail-on-warn'])),
   checkByVitest('logic'),
   // Bundles the phones' apps first. That takes the cores that the checks beside it leave idle.
   checkByVitest('phones', '--config', 'tests/phones/vitest.config.mts'),
 ]);
-await check('screens', testScreens, readScreenCounts);
+await check('screens', testScreens, readScreenResults);
 
-console.log(`${total.passed} passed, ${total.failed} failed`);
-process.exit(total.failed === 0 ? 0 : 1);
+const { passed, failures } = total;
+for (const failure of failures) console.log(`✗ ${failure}`);
+console.log(`${passed} passed, ${failures.length} failed`);
+process.exit(failures.length === 0 ? 0 : 1);

@@ -1,0 +1,35 @@
+// What `npm start` and `npm run dev` have in common: where people find the app, and its sandbox.
+import { connect } from 'node:net';
+
+/** Stops if somebody else is at this port already. */
+function ensurePortIsFree(port) {
+  return new Promise((resolve) => {
+    const socket = connect({ port, host: 'localhost' });
+    socket.on('error', resolve);
+    socket.on('connect', () => {
+      console.error(`Port ${port} is taken. Name another one, such as PORT=${port + 1}.`);
+      process.exit(1);
+    });
+  });
+}
+
+export async function choosePort() {
+  const port = Number(process.env.PORT || 4100);
+  await ensurePortIsFree(port);
+  return port;
+}
+
+export async function startSandbox(options) {
+  const { tsImport } = await import('tsx/esm/api');
+  const sandbox = await tsImport('../sandbox/server.ts', import.meta.url);
+  return sandbox.startSandbox(options);
+}
+
+export function introduce(port) {
+  console.log(
+    `
+Open http://localhost:${port}/sandbox
+There is the app on a phone; beside it, one press signs anybody in, and all that is behind the app.
+The app alone is at http://localhost:${port}. Ctrl+C ends it.`,
+  );
+}
