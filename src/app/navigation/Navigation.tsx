@@ -14,6 +14,7 @@ import { navigationRef } from '#/routes/navigationRef';
 import { lightTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { chooseStack } from './chooseStack';
+import './expectedWarnings';
 import { ScreenFrame } from './ScreenFrame';
 import { preloadLaterScreens, preloadLikelyScreens } from './screens/preloadScreens';
 import { stackScreens } from './screens/stackScreens';

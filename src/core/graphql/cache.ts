@@ -37,6 +37,10 @@ const mergeSameType: MergeObjects = (existing, incoming, options) =>
     ? mergeShallow(existing, incoming, options)
     : incoming;
 
+/** Some queries ask for a phone number without the country's code, which stays as long as the number does. */
+const mergeSameNumber: MergeObjects = (existing, incoming, options) =>
+  existing?.number === incoming?.number ? mergeShallow(existing, incoming, options) : incoming;
+
 const readProducts = (widget: StoreObject) => (widget.products ?? []) as StoreObject[];
 
 /** What the merchant has seen of a product stays seen, also when an answer that left before comes after. */
@@ -75,6 +79,7 @@ export function createCache(config: CacheMergeConfig) {
   return new InMemoryCache({
     possibleTypes,
     typePolicies: {
+      User: { fields: { phone: { merge: mergeSameNumber } } },
       UserRole: { keyFields: ['merchant', ['id']] },
       Merchant: {
         fields: {
@@ -105,7 +110,8 @@ export function createCache(config: CacheMergeConfig) {
       Settlement: {
         fields: { amount: { merge: mergeShallow }, transactionSources: settlementSources },
       },
-      Query: { fields: pagedLists },
+      // An answer without a status replaces one with it.
+      Query: { fields: { ...pagedLists, merchantSelfServeWorkflowStatus: { merge: false } } },
     },
   });
 }

@@ -6,10 +6,12 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 type ElementProps = Omit<SVGAttributes<SVGElement>, 'style'> & {
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Every animated component gets it, and only phones know what it means. */
+  collapsable?: boolean;
 };
 
 function element(tag: string) {
-  return function SvgElement({ testID, style, ...attributes }: ElementProps) {
+  return function SvgElement({ testID, style, collapsable: _, ...attributes }: ElementProps) {
     return createElement(tag, {
       ...attributes,
       style: StyleSheet.flatten(style),

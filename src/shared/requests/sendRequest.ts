@@ -43,7 +43,9 @@ function isRefusal({ __typename = '', success = true }: ServerAnswer) {
 }
 
 /** Tells whether it worked. What was done before it stays done. */
-export function reloadQueries(client: ApolloClient, include: string[]) {
+export function reloadQueries(client: ApolloClient, names: string[]) {
+  const known = [...client.getObservableQueries('all')].map(({ queryName }) => queryName);
+  const include = names.filter((name) => known.includes(name));
   return withTimeLimit(client.refetchQueries({ include }), LONGEST_RELOAD_MS).then(
     () => true,
     () => false,
