@@ -3,13 +3,28 @@ const keepSessionOnPhone = require('./plugins/keepSessionOnPhone');
 const linkFirebase = require('./plugins/linkFirebase');
 const saveDownloads = require('./plugins/saveDownloads');
 const stayLight = require('./plugins/stayLight');
+const { requireSettings } = require('./scripts/requireSettings');
 
 const READS_FIREBASE_FILES = /^@react-native-(firebase|google-signin)\//;
 
+/** Has each release upload its source maps, without which a crash names places that nobody can read. */
+const uploadSourceMaps = [
+  '@sentry/react-native/expo',
+  { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+];
+
 /** The configuration of app.json. Without the company's Firebase files, a phone build looks for none. */
 module.exports = ({ config }) => {
+  requireSettings();
   const { android, ios } = config;
-  const plugins = [...config.plugins, keepSessionOnPhone, linkFirebase, saveDownloads, stayLight];
+  const plugins = [
+    ...config.plugins,
+    uploadSourceMaps,
+    keepSessionOnPhone,
+    linkFirebase,
+    saveDownloads,
+    stayLight,
+  ];
   if (hasFirebaseFiles) return { ...config, plugins };
   return {
     ...config,

@@ -1,11 +1,15 @@
 const path = require('node:path');
-const { getDefaultConfig } = require('expo/metro-config');
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { forwardToSandbox } = require('./scripts/forwardToSandbox');
 
 // Expo's own fetch sends no files from the phone's disk; React Native's does.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-const config = getDefaultConfig(__dirname);
+// Each bundle gets an id, by which the source map is found that was uploaded with it.
+const config = getSentryExpoConfig(__dirname, {
+  injectReleaseForWeb: false,
+  enableSourceContextInDevelopment: false,
+});
 
 // The build configuration is written into the modules, so modules cached under
 // another one must not be used again.

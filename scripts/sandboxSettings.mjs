@@ -1,5 +1,15 @@
+/** Only the browser's twins of what phones bring along read these; no build for merchants has them. */
+export const browserSettings = {
+  EXPO_PUBLIC_FIREBASE_COLLECTOR_URL: '/collect/firebase',
+  EXPO_PUBLIC_REMOTE_CONFIG_URL: '/remote-config',
+  EXPO_PUBLIC_COOKIE_RESET_URL: '/session/expire',
+  EXPO_PUBLIC_DEVICE_STAND_INS_URL: '/device',
+  EXPO_PUBLIC_CHECKOUT_URL: '/checkout',
+};
+
 /** The build configuration with which the app talks to the sandbox that serves it. */
 export const sandboxSettings = {
+  ...browserSettings,
   EXPO_PUBLIC_STAGE: 'development',
   EXPO_PUBLIC_APP_MODE: 'live',
   EXPO_PUBLIC_GRAPHQL_SERVER_URL: '/graphql',
@@ -12,11 +22,6 @@ export const sandboxSettings = {
   EXPO_PUBLIC_TANAGER_API_KEY: 'sandbox',
   EXPO_PUBLIC_TANAGER_API_URL: '/collect/tanager',
   EXPO_PUBLIC_TANAGER_APP_NAME: 'tolvane',
-  EXPO_PUBLIC_FIREBASE_COLLECTOR_URL: '/collect/firebase',
-  EXPO_PUBLIC_REMOTE_CONFIG_URL: '/remote-config',
-  EXPO_PUBLIC_COOKIE_RESET_URL: '/session/expire',
-  EXPO_PUBLIC_DEVICE_STAND_INS_URL: '/device',
-  EXPO_PUBLIC_CHECKOUT_URL: '/checkout',
   EXPO_PUBLIC_INVISIBLE_CAPTCHA_DOMAIN_URL: '/captcha',
   EXPO_PUBLIC_INVISIBLE_CAPTCHA_SITE_KEY: 'sandbox',
   EXPO_PUBLIC_APPSFLYER_KEY: 'sandbox',

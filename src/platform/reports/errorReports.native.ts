@@ -14,6 +14,8 @@ const navigationTracing = reactNavigationIntegration();
 export const startErrorReports: typeof browser.startErrorReports = (start) => {
   const { dsn, environment, release, dist, filterBreadcrumb, filterReport, getTraceSampleRate } =
     start;
+  // In development the address is the sandbox's, which only understands browsers' reports.
+  if (dsn.startsWith('/')) return;
   init({
     dsn,
     environment,

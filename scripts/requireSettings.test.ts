@@ -1,0 +1,30 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { expect, test, vi } from 'vitest';
+import { requireSettings } from './requireSettings';
+import { browserSettings, sandboxSettings } from './sandboxSettings.mjs';
+
+const readNames = (text: string) => text.match(/EXPO_PUBLIC_\w+/g) ?? [];
+
+test('the table of settings names all that phones read, and nothing else', () => {
+  const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => readNames(readFileSync(path.join('src', file), 'utf8')));
+  const readByPhones = sources.filter((name) => !(name in browserSettings));
+
+  const table = readNames(readFileSync('.env.example', 'utf8'));
+  expect(new Set(table)).toEqual(new Set(readByPhones));
+});
+
+test('a release without all settings stops and names what is missing', () => {
+  for (const [name, value] of Object.entries(sandboxSettings)) vi.stubEnv(name, value);
+  vi.stubEnv('NODE_ENV', 'production');
+  expect(requireSettings).not.toThrow();
+
+  vi.stubEnv('EXPO_PUBLIC_GRAPHQL_SERVER_URL', '');
+  vi.stubEnv('EXPO_PUBLIC_SENTRY_DSN', undefined);
+  expect(requireSettings).toThrow(/:\nEXPO_PUBLIC_GRAPHQL_SERVER_URL\nEXPO_PUBLIC_SENTRY_DSN$/);
+
+  vi.stubEnv('NODE_ENV', 'development');
+  expect(requireSettings).not.toThrow();
+});
