@@ -11,7 +11,7 @@ introduce(port);
 
 const server = startProgram(
   process.execPath,
-  [expo, 'start', '--port', port, ...process.argv.slice(2)],
+  [expo, 'start', '--dev-client', '--scheme', 'tolvane', '--port', port, ...process.argv.slice(2)],
   {
     cwd: root,
     stdio: 'inherit',
