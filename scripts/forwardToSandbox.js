@@ -24,6 +24,7 @@ exports.forwardToSandbox =
       response.writeHead(answer.statusCode, answer.headers);
       answer.pipe(response);
     });
-    forwarded.on('error', () => response.destroy());
+    // A browser would try once more by itself if the connection were only cut.
+    forwarded.on('error', () => response.socket?.end('This is no HTTP answer.\r\n\r\n'));
     request.pipe(forwarded);
   };

@@ -76,7 +76,7 @@ export function SettlementFAQs() {
               <Text size="small" type="subtle">
                 {t(`settlements.description${number}`)}
               </Text>
-              {websiteUrl && guide && (
+              {guide && Boolean(websiteUrl) && (
                 <Link
                   size="small"
                   onClick={() => openGuide(guide.path)}
