@@ -1,5 +1,6 @@
 const LIST = '[data-testid$="/payment-section-list"]';
 const ROW = '[data-testid*="/payments-item-"]';
+const ROUNDS = 3;
 
 async function openManyPayments(page, { url, signIn }) {
   await page.context().addCookies([{ name: 'sandbox_world', value: 'many-payments', url }]);
@@ -23,7 +24,7 @@ function loadAll(page) {
 }
 
 /** Flings through 5,000 payments on a slow phone, once they are all there. */
-export async function measurePaymentsList(browser, { url, signIn, phone, slowdown }) {
+async function flingThrough(browser, { url, signIn, phone, slowdown }) {
   const context = await browser.newContext({ ...phone, baseURL: url });
   const page = await context.newPage();
   await openManyPayments(page, { url, signIn });
@@ -49,4 +50,13 @@ export async function measurePaymentsList(browser, { url, signIn, phone, slowdow
   const longestTask = await page.evaluate(() => window.longestTask);
   await context.close();
   return { longestTask, rowsMounted };
+}
+
+/** Reports the worst of several rounds: a list that draws too much does so in most of them, not in all. */
+export async function measurePaymentsList(browser, settings) {
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round += 1)
+    rounds.push(await flingThrough(browser, settings));
+  const worstOf = (figure) => Math.max(...rounds.map((figures) => figures[figure]));
+  return { longestTask: worstOf('longestTask'), rowsMounted: worstOf('rowsMounted') };
 }

@@ -15,5 +15,5 @@ export async function scrollToPage(
     const { requests } = await sandbox.received();
     const asked = requests.map((request) => request.variables);
     expect(asked).toContainEqual(expect.objectContaining(variables));
-  }).toPass({ timeout: 10_000 });
+  }).toPass({ intervals: [100], timeout: 10_000 });
 }

@@ -67,6 +67,8 @@ function createSaleCosts(earlierPayments: PaymentRecord[]) {
 type CompanyPlan = {
   /** What Lotus & Loom took in the last forty days. */
   paymentCount: number;
+  /** About one a day. */
+  unpaidLinkCount?: number;
   unsettledDays?: number;
   shopDetails?: Partial<MerchantRecord>;
 };
@@ -74,7 +76,7 @@ type CompanyPlan = {
 /** Some merchants, everyone who signs in for them, and what they sold. */
 export function createCompany(
   now: Date,
-  { paymentCount, unsettledDays = 2, shopDetails }: CompanyPlan,
+  { paymentCount, unpaidLinkCount = 40, unsettledDays = 2, shopDetails }: CompanyPlan,
 ): WorldData {
   const shop = {
     ...createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', 'owner', now),
@@ -193,7 +195,7 @@ export function createCompany(
     paymentLinks: [
       ...createPaymentLinks(shop, getUserId('owner'), {
         ...linkPlan,
-        unpaidCount: paymentCount > 0 ? 40 : 0,
+        unpaidCount: unpaidLinkCount,
       }),
       ...createPaymentLinks(teaHouse, getUserId('ownerOfTwo'), { ...linkPlan, unpaidCount: 6 }),
       ...createPaymentLinks(batikBay, getUserId('malaysianOwner'), { ...linkPlan, unpaidCount: 6 }),

@@ -133,6 +133,10 @@ export type Twins = [
     typeof import('./input/sidewaysSwipes.native')
   >,
   SameTypes<
+    typeof import('./input/stickyListCell'),
+    typeof import('./input/stickyListCell.native')
+  >,
+  SameTypes<
     typeof import('./lifecycle/SplashPicture'),
     typeof import('./lifecycle/SplashPicture.native')
   >,

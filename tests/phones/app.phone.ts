@@ -1,8 +1,12 @@
 import path from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { describe, expect, inject, vi } from 'vitest';
 import { type DemoSignIn, demoSignIns } from '../../sandbox/demoSignIns';
 import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
+import { testId } from '../../src/shared/theme/testIds';
 import { type Phone, test } from './phoneTest';
+
+type Received = { requests: { variables: { offset?: number } }[] };
 
 async function logIn(phone: Phone, { email, password }: DemoSignIn = demoSignIns.owner) {
   await phone.type('Mobile number or email ID', email);
@@ -96,6 +100,24 @@ test.skipIf(inject('os') === 'android')('a swipe back counts as Back', async ({ 
   await phone.swipeBack();
   const { screen } = await waitForEvent(phone, 'Back', 'Clicked');
   expect(screen).toBe('Settings');
+});
+
+test('a long list draws only the rows around the screen', async ({ phone }) => {
+  await phone.control('scenario', { scenario: 'manyPayments' });
+  phone.open({ url: 'tolvane:///app/paymentlinks' });
+  await signIn(phone);
+  const list = testId('payment-links-scroll-list');
+  await vi.waitFor(async () => {
+    await phone.fling(list, 1);
+    const { requests } = await phone.control<Received>('received');
+    expect(requests.at(-1)?.variables.offset).toBeGreaterThan(200);
+  }, 20_000);
+  for (const part of [0.5, 0.4]) {
+    await phone.fling(list, part);
+    // The list draws a few rows at a time.
+    await pause(500);
+    expect(phone.count(/payment-links-item-/)).toBeLessThan(100);
+  }
 });
 
 test('a payment link is made', async ({ phone }) => {

@@ -81,7 +81,8 @@ export function runApp({ os, createAnswers, onFault }: AppRunOptions) {
   readBundle(os).runInContext(engine.globals);
   appModules.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
-  return { listViews: fabric.listViews, send: fabric.send, end: engine.stop };
+  const { listViews, scroll, send } = fabric;
+  return { listViews, scroll, send, end: engine.stop };
 }
 
 export type AppRun = ReturnType<typeof runApp>;

@@ -57,26 +57,40 @@ type FabricOptions = {
   onFault: (fault: string) => void;
 };
 
-/** Keeps the tree of views that the renderer commits. Nothing is drawn, and every view has one of two sizes. */
+const isScroll = ({ viewName }: View) => viewName.endsWith('ScrollView');
+
+/** What scrolls is as high as all that stands in it, one below the other. */
+function getHeight(view: View, isScrolled = false): number {
+  if (typeof view.props.height === 'number') return view.props.height;
+  if (isScrolled) return view.children.reduce((sum, child) => sum + getHeight(child), 0);
+  return isScroll(view) ? SCREEN.height : ROW_HEIGHT;
+}
+
+/** Keeps the tree of views that the renderer commits. Nothing is drawn, and sizes are simple. */
 export function createFabric({ os, later, onFault }: FabricOptions) {
   let roots: View[] = [];
   let dispatch: Dispatch = () => {};
   const send = (view: View, event: string, payload: object = {}) =>
     dispatch(view.handle, event, { target: view.tag, ...payload });
   const windows = createWindows({ os, later, send, onFault });
-  const measured = new WeakSet<object>();
+  const places = new WeakMap<object, string>();
 
-  function tellSize({ handle, viewName, props }: View) {
-    const height = viewName.includes('ScrollView') ? SCREEN.height : ROW_HEIGHT;
-    const layout = { x: 0, y: 0, width: SCREEN.width, height };
-    if (props.onLayout) dispatch(handle, 'topLayout', { layout });
-    if (viewName === 'RNCSafeAreaProvider') dispatch(handle, 'topInsetsChange', WINDOW_METRICS);
-  }
+  function tellNewPlaces(view: View, y = 0, isScrolled = false) {
+    const { handle, viewName, props, children } = view;
+    const height = getHeight(view, isScrolled);
+    const place = `${y} ${height}`;
+    if (places.get(handle) !== place) {
+      const layout = { x: 0, y, width: SCREEN.width, height };
+      if (props.onLayout) dispatch(handle, 'topLayout', { layout });
+      if (viewName === 'RNCSafeAreaProvider') dispatch(handle, 'topInsetsChange', WINDOW_METRICS);
+    }
+    places.set(handle, place);
 
-  function tellNewSizes(view: View) {
-    if (!measured.has(view.handle)) tellSize(view);
-    measured.add(view.handle);
-    view.children.forEach(tellNewSizes);
+    let nextY = 0;
+    for (const child of children) {
+      tellNewPlaces(child, nextY, isScroll(view));
+      if (isScrolled) nextY += getHeight(child);
+    }
   }
 
   const measure = (_view: View, onMeasured: OnMeasured) =>
@@ -115,7 +129,9 @@ export function createFabric({ os, later, onFault }: FabricOptions) {
       completeRoot(_root: number, views: View[]) {
         roots = views;
         windows.draw(listWindows(views));
-        later(() => views.forEach(tellNewSizes));
+        later(() => {
+          for (const view of views) tellNewPlaces(view);
+        });
       },
       registerEventHandler(handler: Dispatch) {
         dispatch = handler;
@@ -137,6 +153,17 @@ export function createFabric({ os, later, onFault }: FabricOptions) {
         ...(reach.isAppReached ? listContent(roots) : []),
         ...reach.windows.flatMap(({ children }) => listContent(children)),
       ];
+    },
+
+    /** Moves what scrolls; 0 is its start, and 1 its end. */
+    scroll(view: View, part: number) {
+      const height = Math.max(...view.children.map((child) => getHeight(child, true)));
+      const y = part * Math.max(0, height - SCREEN.height);
+      dispatch(view.handle, 'topScroll', {
+        contentOffset: { x: 0, y },
+        contentSize: { width: SCREEN.width, height },
+        layoutMeasurement: SCREEN,
+      });
     },
 
     windows,

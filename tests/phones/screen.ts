@@ -58,6 +58,18 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
       await pause(20);
     },
 
+    /** Flings the list with this id: 0 is its start, and 1 its end. */
+    async fling(testID: string, part: number) {
+      const list = await waitFor(testID, ({ props }) => props.testID === testID);
+      getApp().scroll(list, part);
+      await pause(20);
+    },
+
+    count: (testID: RegExp) =>
+      getApp()
+        .listViews()
+        .filter(({ props }) => testID.test(String(props.testID))).length,
+
     /** An iPhone takes the last screen away by itself, and tells the app afterwards. */
     async swipeBack() {
       const screen = await waitFor('A screen', ({ viewName }) => viewName === 'RNSScreen');

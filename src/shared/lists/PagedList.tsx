@@ -11,8 +11,8 @@ import { PullToRefresh } from '#/platform/input/PullToRefresh';
 import { useHeaderLine } from '#/shared/components/headers/headerLine';
 import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';
+import { ListScroll } from './ListScroll';
 import { LoadingFooter } from './LoadingFooter';
-import { renderListScroll } from './renderListScroll';
 
 /** What `usePagedList` answers, or one answer in its shape. */
 export interface ListPages<Row> {
@@ -126,7 +126,7 @@ export function PagedList<Row extends { id: string }>({
             onScroll?.(event);
           }}
           scrollEventThrottle={16}
-          renderScrollComponent={renderListScroll}
+          renderScrollComponent={(props) => <ListScroll {...props} />}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           refreshControl={

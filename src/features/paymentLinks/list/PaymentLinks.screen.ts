@@ -105,3 +105,25 @@ test('links are narrowed by status and days together, and grow page by page', as
   await expect(dateFilter).toBeVisible();
   await expect(newLink).toBeInViewport();
 });
+
+test('however fast one scrolls, the rows around the window are there, and no others', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('manyPayments');
+  await signIn(page);
+  await page.goto('/app/paymentlinks');
+  const rows = rowsOf(page);
+  await scrollToPage(rows, sandbox, { offset: 200 });
+  await page.mouse.move(200, 400);
+
+  for (const way of [-1, 1, -1, 1]) {
+    for (let turn = 0; turn < 12; turn += 1) {
+      await page.mouse.wheel(0, way * 2500);
+      // The list notices where it is once a frame.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
+    await expect(way === 1 ? rows.last() : rows.first()).toBeInViewport();
+    expect(await rows.count()).toBeLessThan(100);
+  }
+});
