@@ -45,5 +45,6 @@ export const sections: Record<string, LoadSection> = {
   PaymentHandles: () => import('./products/PaymentHandles.kit'),
   CardTap: () => import('./products/CardTap.kit'),
   ActivationForms: () => import('./activation/ActivationForms.kit'),
+  OnboardingFields: () => import('./activation/OnboardingFields.kit'),
   DocumentCards: () => import('./activation/DocumentCards.kit'),
 };

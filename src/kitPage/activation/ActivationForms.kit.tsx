@@ -139,6 +139,7 @@ function Sheets() {
 
 const OUTCOMES = {
   'Not supported': 'businessNotSupported',
+  'Under review': 'kycUnderReview',
   'More details': 'submitKycDetails',
   'Payments enabled': 'paymentsEnabled',
 } as const satisfies Record<string, L1Outcome>;

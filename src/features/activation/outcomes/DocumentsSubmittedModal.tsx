@@ -1,8 +1,6 @@
-import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import type { DedupeStatus } from '#/features/activation/record/activationRecord';
 import { useTranslation } from '#/i18n/i18n';
-import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
+import { UnderReviewDialog } from './UnderReviewDialog';
 
 type DocumentsSubmittedModalProps = {
   visible: boolean;
@@ -16,27 +14,15 @@ type DocumentsSubmittedModalProps = {
 export function DocumentsSubmittedModal(props: DocumentsSubmittedModalProps) {
   const { visible, dedupeStatus, paymentsEnabled, onClose } = props;
   const { t } = useTranslation();
-  const isPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
-
   const payments = paymentsEnabled ? 'WithPaymentsEnabled' : 'WithoutPaymentsEnabled';
   const dedupe = dedupeStatus === 'passed' ? 'PassedDedupe' : 'PartialDedupe';
-  const [question, explanation] = isPaused
-    ? [
-        t('onboardingPaused.L2SubmitModalHeader'),
-        `${t('onboardingPaused.L2SubmitModalContent')}\n\n${t('onboardingPaused.L2SubmitModalSecondaryContent')}`,
-      ]
-    : [
-        t(`activation.L2SubmitModalHeader${payments}${dedupe}`),
-        t(`activation.L2SubmitModalContent${payments}${dedupe}`),
-      ];
-
   return (
-    <QuestionDialog
+    <UnderReviewDialog
       visible={visible}
-      picture="mailbox"
-      question={question}
-      explanation={explanation}
-      mainAnswer={{ label: t('activation.documentsSubmittedModalPrimaryText'), onClick: onClose }}
+      title={t(`activation.L2SubmitModalHeader${payments}${dedupe}`)}
+      text={t(`activation.L2SubmitModalContent${payments}${dedupe}`)}
+      closeLabel={t('activation.documentsSubmittedModalPrimaryText')}
+      onClose={onClose}
     />
   );
 }

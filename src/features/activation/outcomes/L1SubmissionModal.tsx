@@ -6,11 +6,13 @@ import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { BusinessNotSupportedModal } from './BusinessNotSupportedModal';
+import { KycUnderReviewModal } from './KycUnderReviewModal';
 import type { L1Outcome } from './l1Outcome';
 import { PaymentsEnabledModal } from './PaymentsEnabledModal';
 import { SubmitKycDetailsModal } from './SubmitKycDetailsModal';
 
 const UNSUPPORTED = { popUpLabel: 'Business Not Supported Pop Up', tab: 'Contact Details' };
+const UNDER_REVIEW = 'Reviewing your KYC Details Pop Up';
 const MORE_DETAILS = 'Few More Details Required Pop Up';
 const CONGRATULATION = 'Congrats! You can start accepting payments Pop Up';
 
@@ -53,6 +55,13 @@ export function L1SubmissionModal(props: L1SubmissionModalProps) {
         }}
         onClose={() => {
           trackModalClosed(UNSUPPORTED);
+          goHome();
+        }}
+      />
+      <KycUnderReviewModal
+        visible={outcome === 'kycUnderReview'}
+        handleClose={() => {
+          trackOnForm(UNDER_REVIEW, 'Closed', { popUpLabel: UNDER_REVIEW });
           goHome();
         }}
       />

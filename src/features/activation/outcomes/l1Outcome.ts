@@ -2,7 +2,8 @@ import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 
 /** What the company makes of a merchant who has told the first half. */
-export type L1Outcome = 'businessNotSupported' | 'submitKycDetails' | 'paymentsEnabled';
+export type L1Outcome =
+  'businessNotSupported' | 'kycUnderReview' | 'submitKycDetails' | 'paymentsEnabled';
 
 /** None while nothing has been decided. */
 export function getL1Outcome(merchant: ActivationData): L1Outcome | null {

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { formatApolloError } from '#/core/formats/text';
@@ -9,7 +10,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 export function useActivation() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { show } = useSnackbar();
-  const { data, error, loading, refetch } = useQuery(
+  const { data, error, loading, networkStatus, refetch } = useQuery(
     MERCHANT_ACTIVATION_QUERY,
     merchantId
       ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
@@ -28,6 +29,8 @@ export function useActivation() {
     queryLoading: loading && !data,
     /** The record on show may be an old one until then. */
     isRefreshing: loading,
+    /** It was asked for once more, since something may have changed it. */
+    isReloading: networkStatus === NetworkStatus.refetch,
     error,
     /** A failure is shown as that of the first request is. */
     reload: () => refetch().catch(() => {}),

@@ -58,6 +58,7 @@ export function ActivationTabs() {
           key={record?.id}
           record={record}
           isRefreshing={recordQuery.isRefreshing}
+          isReloading={recordQuery.isReloading}
           isSignupViaMobile={isSignupViaMobile}
           isEmailVerified={isEmailVerified === true}
         />

@@ -95,6 +95,18 @@ test('a refused or lost submission is not shown as submitted, and can be sent ag
   await expect(news(page)).toBeVisible();
 });
 
+test('the merchant is told that the record is asked for anew', async ({ page, sandbox }) => {
+  await openDocuments(page, 'company');
+  const notice = page.getByText('Please wait while we fetch your status...');
+  await expect(notice).toBeHidden();
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'lost' });
+  const record = await sandbox.hold('merchantById');
+  await page.getByRole('checkbox', { name: 'My Aadhaar is not linked' }).click();
+  await expect(notice).toBeVisible();
+  await record.release();
+  await expect(notice).toBeHidden();
+});
+
 test('a review that ends within moments leads to the new link', async ({
   page,
   context,

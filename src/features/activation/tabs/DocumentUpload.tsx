@@ -34,6 +34,7 @@ import { useL2Submission } from './useL2Submission';
 
 type DocumentUploadProps = {
   record: ActivationData;
+  isReloading: boolean;
   /** Such users have no tab for their contact details, and may prove an e-mail address here. */
   isSignupViaMobile: boolean;
   isEmailVerified: boolean;
@@ -42,7 +43,7 @@ type DocumentUploadProps = {
 
 /** The last tab of the activation form: the merchant proves what it has said, and asks for its review. */
 export function DocumentUpload(props: DocumentUploadProps) {
-  const { record, isSignupViaMobile, isEmailVerified, navigateToFaq } = props;
+  const { record, isReloading, isSignupViaMobile, isEmailVerified, navigateToFaq } = props;
   const { t } = useTranslation();
   const client = useApolloClient();
   const { show } = useSnackbar();
@@ -106,7 +107,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
         form={form}
         footer={
           <>
-            {isActivatedStatusRefetching && <ReviewNotice />}
+            {(isActivatedStatusRefetching || isReloading) && <ReviewNotice />}
             <FormFooter
               label={t('activation.submitKyc')}
               leadsOn

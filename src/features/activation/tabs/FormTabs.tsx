@@ -33,13 +33,14 @@ const EVENT_NAMES: { [tab: string]: string } = {
 type FormTabsProps = {
   record: ActivationData;
   isRefreshing: boolean;
+  isReloading: boolean;
   isSignupViaMobile: boolean;
   isEmailVerified: boolean;
 };
 
 /** The activation form's tabs; one with a tick holds all that it asks for. */
 export function FormTabs(props: FormTabsProps) {
-  const { record, isRefreshing, isSignupViaMobile, isEmailVerified } = props;
+  const { record, isRefreshing, isReloading, isSignupViaMobile, isEmailVerified } = props;
   const { t } = useTranslation();
   const linkedTab = useAppRoute<'ActivationTabs'>().params?.tab;
   const openFaqPage = useFaqPage(AppScreenNames.ACTIVATION_FORM);
@@ -104,6 +105,7 @@ export function FormTabs(props: FormTabsProps) {
     documentUpload: (
       <DocumentUpload
         record={record}
+        isReloading={isReloading}
         isSignupViaMobile={isSignupViaMobile}
         isEmailVerified={isEmailVerified}
         navigateToFaq={navigateToFaq}

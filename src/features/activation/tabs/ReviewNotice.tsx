@@ -4,7 +4,7 @@ import { View } from '#/quarl/old/View';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { testId } from '#/shared/theme/testIds';
 
-/** Shows while the review may end in a moment. */
+/** Shows while it is being asked how the merchant's review stands. */
 export function ReviewNotice() {
   const { t } = useTranslation();
   return (
