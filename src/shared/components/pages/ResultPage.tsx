@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isMotionReduced } from '#/platform/motion/reducedMotion';
+import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { IconButton } from '#/quarl/IconButton';
 import { Illustration } from '#/quarl/Illustration';
 import { CloseIcon } from '#/quarl/icons/Close';
@@ -9,6 +11,7 @@ import { NightBackground } from '#/quarl/NightBackground';
 import { Text } from '#/quarl/old/Text';
 import { ScreenFloor } from '../snackbar/ScreenFloor';
 import { StatusBar } from './StatusBar';
+import successLeaf from './successLeaf.json';
 
 const LEAST_BOTTOM_ROOM = 24;
 const RISE = 50;
@@ -60,7 +63,13 @@ export function ResultPage({ title, onClose, closeTestID, actions, children }: R
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.picture}>
-          <Illustration name="success" />
+          {isMotionReduced() ? (
+            <Illustration name="success" />
+          ) : (
+            <View style={styles.animation}>
+              <VectorAnimation animation={successLeaf} />
+            </View>
+          )}
         </View>
         <Animated.View
           style={[
@@ -88,6 +97,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, paddingVertical: 16 },
   content: { flexGrow: 1 },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  animation: { width: 160, height: 120 },
   result: { flexGrow: 1, justifyContent: 'space-between', gap: 32, paddingHorizontal: 16 },
   actions: { gap: 8 },
 });
