@@ -13,6 +13,7 @@ import { DateSectionHeader } from './DateSectionHeader';
 import { getDateBasedSections, type TransactionSection } from './dateSections';
 import { ListScroll } from './ListScroll';
 import { LoadingFooter } from './LoadingFooter';
+import { useToday } from './useToday';
 
 /** What `usePagedList` answers, or one answer in its shape. */
 export interface ListPages<Row> {
@@ -74,6 +75,7 @@ export function PagedList<Row extends { id: string }>({
   const { rows = [], error, isLoadingMore = false, loadMore } = list;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const updateHeaderLine = useHeaderLine();
+  const today = useToday();
   const isWaiting = list.isLoading && !list.rows;
   const isEmpty = rows.length === 0;
   const emptyView = error ? errorState : emptyState;
@@ -82,10 +84,12 @@ export function PagedList<Row extends { id: string }>({
     isEmpty && !stickyHeader ? [] : [{ subTitle: '', data: [...rows], sectionIndex: 0 }];
 
   const sectionList = useRef<SectionList<Row, TransactionSection<Row>>>(null);
+  const headerHeight = useRef(0);
 
-  // Item 0 is the section's header, which the list leaves room for.
+  // In a browser a list doesn't notice when its header grows and moves the rows.
   useImperativeHandle(ref, () => ({
-    scrollToRows: () => sectionList.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 1 }),
+    scrollToRows: () =>
+      sectionList.current?.getScrollResponder()?.scrollTo({ y: headerHeight.current }),
   }));
 
   // Other filters bring other rows, and nobody wants to begin in the midst of them.
@@ -110,7 +114,7 @@ export function PagedList<Row extends { id: string }>({
       <View style={isWaiting ? styles.hidden : styles.list}>
         <SectionList
           ref={sectionList}
-          sections={getDate ? getDateBasedSections(rows, getDate) : oneSection}
+          sections={getDate ? getDateBasedSections(rows, getDate, today) : oneSection}
           keyExtractor={(row) => row.id}
           renderItem={({ item, index, section }) =>
             renderRow(item, getDate ? `${section.sectionIndex}-${index}` : String(index))
@@ -132,7 +136,17 @@ export function PagedList<Row extends { id: string }>({
           refreshControl={
             onPullToRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />
           }
-          ListHeaderComponent={header}
+          ListHeaderComponent={
+            header && (
+              <View
+                onLayout={({ nativeEvent }) => {
+                  headerHeight.current = nativeEvent.layout.height;
+                }}
+              >
+                {header}
+              </View>
+            )
+          }
           ListEmptyComponent={emptyView}
           ListFooterComponent={<LoadingFooter isLoading={isLoadingMore} />}
           style={styles.list}

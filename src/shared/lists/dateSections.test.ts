@@ -2,13 +2,11 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { getDateBasedSections } from './dateSections';
 
 afterEach(() => {
-  vi.useRealTimers();
   vi.unstubAllEnvs();
 });
 
 it.each(['Asia/Kolkata', 'America/Los_Angeles'])('groups rows by their day in %s', (zone) => {
   vi.stubEnv('TZ', zone);
-  vi.useFakeTimers({ now: new Date(2024, 2, 10, 15) });
   const created = (day: number, hour: number, minute = 0) => ({
     createdAt: new Date(2024, 2, day, hour, minute).toISOString(),
   });
@@ -22,7 +20,8 @@ it.each(['Asia/Kolkata', 'America/Los_Angeles'])('groups rows by their day in %s
   ];
   const [justPastMidnight, justBefore, , lateThatDay, earlyYesterday, earlyThatDay] = rows;
 
-  expect(getDateBasedSections(rows, ({ createdAt }) => createdAt)).toEqual([
+  const today = new Date(2024, 2, 10).getTime();
+  expect(getDateBasedSections(rows, ({ createdAt }) => createdAt, today)).toEqual([
     { sectionIndex: 0, subTitle: 'today', data: [justPastMidnight] },
     { sectionIndex: 1, subTitle: 'yesterday', data: [justBefore, earlyYesterday] },
     { sectionIndex: 2, subTitle: lateThatDay?.createdAt, data: [lateThatDay, earlyThatDay] },

@@ -1,5 +1,5 @@
-import { isToday } from 'date-fns/isToday';
-import { isYesterday } from 'date-fns/isYesterday';
+import { isSameDay } from 'date-fns/isSameDay';
+import { subDays } from 'date-fns/subDays';
 
 export interface TransactionSection<Row> {
   /** "today", "yesterday", or when the first row of an older day was created. */
@@ -8,15 +8,16 @@ export interface TransactionSection<Row> {
   sectionIndex: number;
 }
 
-function getSubTitle(createdAt: string) {
-  if (isToday(createdAt)) return 'today';
-  return isYesterday(createdAt) ? 'yesterday' : createdAt;
+function getSubTitle(createdAt: string, today: number) {
+  if (isSameDay(createdAt, today)) return 'today';
+  return isSameDay(createdAt, subDays(today, 1)) ? 'yesterday' : createdAt;
 }
 
 /** Groups the rows of a list by the day on which they were created, in the order of the list. */
 export function getDateBasedSections<Row>(
   rows: readonly Row[],
   getDate: (row: Row) => string | null | undefined,
+  today: number,
 ): TransactionSection<Row>[] {
   const sections = new Map<string, TransactionSection<Row>>();
 
@@ -28,7 +29,7 @@ export function getDateBasedSections<Row>(
     if (section) section.data.push(row);
     else
       sections.set(day, {
-        subTitle: getSubTitle(createdAt),
+        subTitle: getSubTitle(createdAt, today),
         data: [row],
         sectionIndex: sections.size,
       });

@@ -165,7 +165,10 @@ test('the overview sums up a period, also past midnight, and leads to refunds an
   const overview = page.getByTestId(testId('payments-overview-card'));
   const period = overview.getByRole('button').first();
   await expect(period).toHaveText('Today');
+  const days = page.getByTestId(testId('payment-section-list')).getByText(/^(TODAY|YESTERDAY)$/);
+  await expect(days.first()).toHaveText('TODAY');
   await page.clock.fastForward('20:00');
+  await expect(days.first()).toHaveText('YESTERDAY');
   await period.click();
   await page.getByRole('button', { name: 'Last 90 days' }).click();
 

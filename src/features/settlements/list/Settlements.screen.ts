@@ -109,8 +109,7 @@ test('money on its way leads to its rows, and a closed promotion stays away', as
   await sandbox.remoteConfig(WITH_CARDS);
   await openSettlements(page);
   const promotion = page.getByText('Enable Same-day Settlement');
-  await page.getByTestId(testId('close-button')).click();
-  await expect(promotion).toBeHidden();
+  await expect(promotion).toBeVisible();
 
   const status = page.getByTestId(testId('money-on-way-status'));
   await expect(status).toContainText('ETA: ');
@@ -119,6 +118,8 @@ test('money on its way leads to its rows, and a closed promotion stays away', as
   await expect(page.getByTestId(testId('settlements-item-0'))).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Status filter' })).toBeInViewport();
 
+  await page.getByTestId(testId('close-button')).click();
+  await expect(promotion).toBeHidden();
   await page.reload();
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByRole('tab', { name: 'Settlements' }).click();

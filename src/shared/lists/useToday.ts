@@ -1,0 +1,21 @@
+import { startOfToday } from 'date-fns/startOfToday';
+import { useEffect, useState } from 'react';
+import { onAppStateChange } from '#/platform/lifecycle/appState';
+
+const MINUTE = 60 * 1000;
+const readToday = () => startOfToday().getTime();
+
+/** When the user's day began. A new one draws the screens anew that were left open over night. */
+export function useToday() {
+  const [today, setToday] = useState(readToday);
+  useEffect(() => {
+    const look = () => setToday(readToday());
+    const timer = setInterval(look, MINUTE);
+    const stopListening = onAppStateChange(look);
+    return () => {
+      clearInterval(timer);
+      stopListening();
+    };
+  }, []);
+  return today;
+}
