@@ -12,3 +12,16 @@ test('the focus goes along to a new screen, and back to the control that opened 
   await page.getByRole('button', { name: 'Close' }).press('Enter');
   await expect(settings).toBeFocused();
 });
+
+test('a double tap on Back leaves one screen', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/app/paymentlinks');
+  await page
+    .getByTestId(/payment-links-item-/)
+    .first()
+    .click();
+  const title = page.getByRole('heading', { name: 'Payment Links', exact: true });
+  await expect(title).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).dblclick();
+  await expect(title).toBeVisible();
+});

@@ -11,6 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserRoleProvider } from '#/core/gates/UserRoleProvider';
 import { useScreenFocus } from '#/platform/accessibility/screenFocus';
 import { onBackPress } from '#/platform/input/backButton';
+import { dropSecondTap } from '#/platform/input/secondTap';
 import { navigationRef } from '#/routes/navigationRef';
 
 type ScreenFrameProps = {
@@ -35,7 +36,11 @@ function Arrival({ onDrawn }: Pick<ScreenFrameProps, 'onDrawn'>) {
 
 /** Surrounds each screen of the navigator. */
 export function ScreenFrame({ isFirst, onDrawn, children }: ScreenFrameProps) {
-  const { style, ...focus } = useScreenFocus(useIsFocused());
+  const isInFront = useIsFocused();
+  const { style, ...focus } = useScreenFocus(isInFront);
+  useEffect(() => {
+    if (isInFront) dropSecondTap();
+  }, [isInFront]);
   // The press that opens a screen is answered before the screen is drawn.
   const isDrawn = useDeferredValue(true, isFirst);
 

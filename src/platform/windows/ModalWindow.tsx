@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useId, useInsertionEffect, useRef } from 'react';
 import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
 import { noFocusRing } from '../accessibility/keyboardFocus';
+import { dropSecondTap } from '../input/secondTap';
 import { useBackPress } from '../input/useBackPress';
 import { useKeyboardHeight } from '../input/useKeyboardHeight';
 import { useDeparture } from '../motion/departure';
@@ -41,18 +42,6 @@ function FocusReturn() {
     [],
   );
   return null;
-}
-
-function dropSecondTap(event: MouseEvent) {
-  if (event.detail > 1) event.stopPropagation();
-}
-
-/** The second tap on a button that closes the window would hit what lay beneath it. */
-function useSecondTapGuard() {
-  useEffect(
-    () => () => window.addEventListener('click', dropSecondTap, { capture: true, once: true }),
-    [],
-  );
 }
 
 /** A dialog is called what its first heading says, or else by its label. */
@@ -105,7 +94,7 @@ function OpenWindow({
 }: Omit<ModalWindowProps, 'visible'>) {
   const keyboardHeight = useKeyboardHeight();
   const content = useName(accessibilityLabel);
-  useSecondTapGuard();
+  useEffect(() => dropSecondTap, []);
   useOpenWindow();
 
   useBackPress(() => {

@@ -1,0 +1,2 @@
+/** While the screens of a phone move, they take no taps. */
+export function dropSecondTap() {}
