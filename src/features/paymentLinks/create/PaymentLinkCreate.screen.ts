@@ -239,3 +239,10 @@ test('a copy is its link’s alone, and keeps what was changed in it', async ({ 
     notifyBy: { sms: true, email: false },
   });
 });
+
+test('a shop without payment links gets no form for one', async ({ page }) => {
+  await signIn(page, demoSignIns.twoFactorOwner);
+  await page.goto('/app/paymentlinks/new');
+  await expect(control(page, 'payment-links-disabled')).toBeVisible();
+  await expect(page.getByTestId('pl-create-amount-input')).toBeHidden();
+});

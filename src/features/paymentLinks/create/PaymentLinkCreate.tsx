@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { CreationPage } from './CreationPage';
+import { NoPaymentLinksPage } from './NoPaymentLinksPage';
 
 /** Begins anew when the open screen is asked to copy a link: nothing of the last one may slip into it. */
 export function PaymentLinkCreate() {
@@ -8,6 +10,10 @@ export function PaymentLinkCreate() {
   const details = params?.paymentLinkDetails;
   const [shown, setShown] = useState({ details, count: 0 });
   if (details !== shown.details) setShown({ details, count: shown.count + 1 });
+
+  // A link or a shortcut leads here past the buttons that such shops don't have.
+  const { areLinksDisabled } = usePaymentLinkFlags();
+  if (areLinksDisabled) return <NoPaymentLinksPage />;
 
   // An address can bring anything.
   const isRecord = details instanceof Object;
