@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { leaveAppFor } from '../../../tests/leaveApp';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
 const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
@@ -28,7 +29,7 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   await expect(page.getByText('Orders are closed')).toBeVisible();
   await sandbox.fail('orderCreate', { kind: 'empty' });
   await page.getByTestId(id('open-checkout-btn')).click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText('We got no answer')).toBeVisible();
   await page.getByTestId(id('open-checkout-btn')).click();
   await getCheckout(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Payment cancelled')).toBeVisible();
@@ -50,6 +51,21 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   const sent = requests.map(({ field }) => field);
   expect(sent.filter((field) => field === 'orderCreate')).toHaveLength(5);
   expect(sent.filter((field) => field === 'paymentCapture')).toHaveLength(1);
+});
+
+test('the lock closes over the checkout, too', async ({ page, sandbox }) => {
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await sandbox.device('biometricPrompt', false);
+  await page.clock.install();
+  await signIn(page);
+  await press(page, 'Settings');
+  await press(page, 'Account');
+  await orderFunds(page, '500');
+  const pay = getCheckout(page).getByRole('button', { name: 'Pay' });
+  await expect(pay).toBeVisible();
+  await leaveAppFor(page, 70);
+  await expect(pay).toBeHidden();
+  await page.getByLabel('Password', { exact: true }).click();
 });
 
 test('a balance in ringgit is filled with ringgit', async ({ page, sandbox }) => {

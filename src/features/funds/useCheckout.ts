@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import {
   type CheckoutFailure,
   type CheckoutOptions,
+  hideCheckout,
   KestraneCheckout,
 } from '#/platform/otherApps/checkout';
 
@@ -11,6 +13,9 @@ interface CheckoutCallbacks {
 
 /** Has the merchant pay an order in the company's own checkout. */
 export function useCheckout({ onSuccessCheckout, onFailureCheckout }: CheckoutCallbacks) {
+  // The lock takes the screen away, and its checkout may not stay in front.
+  useEffect(() => hideCheckout, []);
+
   return {
     openCheckout(options: CheckoutOptions) {
       KestraneCheckout.open(options)

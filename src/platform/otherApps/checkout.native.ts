@@ -5,3 +5,6 @@ import type { Checkout } from './checkout';
 export const KestraneCheckout: Checkout = {
   open: (options) => showSystemWindow(async () => NativeModules.KestraneCheckout.open(options)),
 };
+
+/** On phones it lies outside of the app, which can't reach it. */
+export function hideCheckout() {}

@@ -31,6 +31,13 @@ const CHECKOUT_URL = resolveAddress(process.env.EXPO_PUBLIC_CHECKOUT_URL);
 const FRAME_STYLE =
   'position: fixed; inset: 0; z-index: 10000; width: 100%; height: 100%; border: 0';
 
+let openFrame: HTMLIFrameElement | undefined;
+
+/** A payment that is under way in it goes on. */
+export function hideCheckout() {
+  if (openFrame) openFrame.hidden = true;
+}
+
 /** The company's own checkout runs on phones only; here a page may play its part. */
 export const KestraneCheckout: Checkout = {
   async open(options) {
@@ -43,6 +50,7 @@ export const KestraneCheckout: Checkout = {
     frame.name = JSON.stringify(options);
     frame.src = CHECKOUT_URL;
     document.body.append(frame);
+    openFrame = frame;
 
     const answer = await receiveAnswer(frame);
     frame.remove();
