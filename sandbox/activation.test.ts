@@ -45,6 +45,22 @@ test('who corrects a PAN after the first forms begins to take payments', async (
   expect(await save('ABCPE1234F', false)).toMatchObject(active);
 });
 
+test('a form that is with the company stays as it is, and no merchant falls back', async () => {
+  await client.signIn(demoSignIns.owner);
+  const answer = await client.ask(
+    MERCHANT_ACTIVATION_MUTATION,
+    toActivationUpdate({ businessModel: 'We sell something else now.' }),
+  );
+  expect(answer.errors).toHaveLength(1);
+
+  await client.signIn(demoSignIns.askedForMore);
+  const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
+    activationFormMilestone: 'L1_COMPLETED',
+  });
+  const merchant = data?.merchantActivationDetailsUpdate.merchant;
+  expect(merchant?.activation?.milestone).toBe('L2_COMPLETED');
+});
+
 test('an explanation leaves what it is about as it was', async () => {
   const { merchants } = await client.signIn(demoSignIns.newOwner);
   const save = (changes: Record<string, string>) =>

@@ -32,7 +32,13 @@ type ActivationForm = {
 
 const FORM_PARTS = ['contactPerson', 'business', 'bank', 'stakeholder', 'document'] as const;
 
+/** Once a merchant's form is with the company, only its questions open it again. */
+function requireOpenForm({ activation }: MerchantRecord) {
+  if (activation.isFormLocked) refuse('These details can’t be changed any more.');
+}
+
 function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
+  requireOpenForm(merchant);
   const { activationFormMilestone: milestone, consent } = form;
   if (milestone === 'L2_COMPLETED' && !consent?.consent) return refuse('Accept the terms first.');
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
@@ -91,6 +97,7 @@ export const activationResolvers: DomainResolvers = {
     merchantActivationDocumentUpload: memberAs(
       EDITORS,
       ({ name, file }: { name: string; file: File }, { merchant, world }) => {
+        requireOpenForm(merchant);
         if (!isDocumentName(name, merchant)) return refuse('There is no such document.');
         const fault = findFault(file);
         if (fault) return refuse(fault);
@@ -102,6 +109,7 @@ export const activationResolvers: DomainResolvers = {
     merchantActivationDocumentDelete: memberAs(
       EDITORS,
       ({ documentId }: { documentId: string }, { world, merchant }) => {
+        requireOpenForm(merchant);
         dropFile(world, merchant, documentId);
         for (const kind of Object.values(merchant.document)) {
           kind.values = kind.values.filter(({ id }) => id !== documentId);

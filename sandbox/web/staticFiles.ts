@@ -16,6 +16,7 @@ const MEDIA_TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
   '.wasm': 'application/wasm',
   '.woff2': 'font/woff2',
 };
@@ -27,11 +28,22 @@ const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
 const compress = promisify<Buffer, Buffer>(gzip);
 
+/** Nothing has an address that can't be decoded. */
+function decodeAddress(address: string) {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return undefined;
+  }
+}
+
 export function createStaticFiles(folder: string) {
   const contents = new Map<string, Promise<Buffer>>();
 
-  async function findFile(pathname: string) {
-    const file = path.join(folder, path.normalize(decodeURIComponent(pathname)));
+  async function findFile(address: string) {
+    const pathname = decodeAddress(address);
+    if (pathname === undefined) return undefined;
+    const file = path.join(folder, path.normalize(pathname));
     const isInside = file.startsWith(folder + path.sep);
     const details = isInside ? await stat(file).catch(() => undefined) : undefined;
     return details?.isFile() ? { file, version: details.mtimeMs } : undefined;

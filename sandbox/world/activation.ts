@@ -15,6 +15,9 @@ const ACTIVE: Status[] = [
   'ACTIVATED',
 ];
 
+/** The short forms lead to the first, the two halves of the long ones to the others. */
+const WAY: Milestone[] = ['P2PM', 'L1_COMPLETED', 'L2_COMPLETED'];
+
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
@@ -83,8 +86,8 @@ export function submitAnswers(merchant: MerchantRecord, now: Date) {
 /** What the company does when a merchant finishes one of the forms. */
 export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, now: Date) {
   const { activation } = merchant;
-  // Who has come further by the longer forms isn't set back by the short ones.
-  if (milestone === 'P2PM' && activation.milestone?.endsWith('_COMPLETED')) return;
+  const reached = activation.milestone ? WAY.indexOf(activation.milestone) : -1;
+  if (WAY.indexOf(milestone) < reached) return;
   activation.milestone = milestone;
   if (milestone === 'L1_COMPLETED') {
     activation.progressPercent = 50;

@@ -63,6 +63,7 @@ test('each address opens its screen', async ({ page }) => {
   await signIn(page);
   for (const [address, text] of [
     ['/app/dashboard', 'Lotus & Loom'],
+    ['/%E0%A4%A', 'Lotus & Loom'],
     ['/app/transactions', 'Explore payment products'],
     ['/app/products', 'Payment gateway'],
     ['/app/payments', 'Activity'],
