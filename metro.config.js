@@ -1,3 +1,4 @@
+const { writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { forwardToSandbox } = require('./scripts/forwardToSandbox');
@@ -79,8 +80,12 @@ config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequ
 // Only what every component needs is looked up once, and not at each use. The graph's own
 // optimiser reads this list from here, and not from the options above.
 const USED_BY_ALL = ['react', 'react/compiler-runtime', 'react/jsx-runtime'];
-config.serializer.experimentalSerializerHook = ({ transformOptions }) => {
+config.serializer.experimentalSerializerHook = ({ dependencies, transformOptions }) => {
   transformOptions.nonInlinedRequires = USED_BY_ALL;
+  // For whoever wants to know what the scripts were made of.
+  if (process.env.MODULE_LIST) {
+    writeFileSync(process.env.MODULE_LIST, JSON.stringify([...dependencies.keys()]));
+  }
 };
 
 // A browser runs this one while the rest of the app is still loading.

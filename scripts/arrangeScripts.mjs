@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
-const SCRIPTS = '_expo/static/js/web';
+export const SCRIPTS = '_expo/static/js/web';
 /** How many scripts it takes to send the first requests; the browser compiles them side by side. */
 const AHEAD_PARTS = 3;
 /** What the start draws first: for who is signed out, and for who is signed in. */

@@ -1,9 +1,10 @@
 // Bundles the app for the browser.
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { arrangeScripts } from './arrangeScripts.mjs';
+import { arrangeScripts, SCRIPTS } from './arrangeScripts.mjs';
+import { listLicences } from './licences.mjs';
 import { runProgram } from './programs.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
 import { expo, root } from './setUp.mjs';
@@ -18,6 +19,7 @@ const SOURCES = [
   'package-lock.json',
   'sandbox/schema',
   'scripts/arrangeScripts.mjs',
+  'scripts/licences.mjs',
 ];
 
 /**
@@ -76,8 +78,16 @@ export function buildWeb({
   settings = sandboxSettings,
 } = {}) {
   return buildOnce(outputFolder, settings, async () => {
-    await exportBundle(['--platform', 'web'], outputFolder, { ...settings, ...BROWSER_OPTIONS });
+    const moduleList = `${outputFolder}.modules.json`;
+    await mkdir(path.dirname(moduleList), { recursive: true });
+    await exportBundle(['--platform', 'web'], outputFolder, {
+      ...settings,
+      ...BROWSER_OPTIONS,
+      MODULE_LIST: moduleList,
+    });
     await arrangeScripts(outputFolder);
+    const licences = await listLicences(JSON.parse(await readFile(moduleList, 'utf8')));
+    await writeFile(path.join(outputFolder, SCRIPTS, 'licences.txt'), licences);
   });
 }
 
