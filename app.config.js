@@ -16,7 +16,10 @@ const uploadSourceMaps = [
 /** The configuration of app.json. Without the company's Firebase files, a phone build looks for none. */
 module.exports = ({ config }) => {
   requireSettings();
-  const { android, ios } = config;
+  const { android } = config;
+  // The App Store's page of the app opens inside it, and is looked up where the app is offered.
+  const store = { AppStoreID: process.env.EXPO_PUBLIC_IOS_APP_ID, AppStoreCountry: 'in' };
+  const ios = { ...config.ios, infoPlist: { ...config.ios.infoPlist, ...store } };
   const plugins = [
     ...config.plugins,
     uploadSourceMaps,
@@ -25,7 +28,7 @@ module.exports = ({ config }) => {
     saveDownloads,
     stayLight,
   ];
-  if (hasFirebaseFiles) return { ...config, plugins };
+  if (hasFirebaseFiles) return { ...config, ios, plugins };
   return {
     ...config,
     android: { ...android, googleServicesFile: undefined },

@@ -219,6 +219,18 @@ test('a form says what is missing, and takes what is chosen', async ({ phone }) 
   await phone.see('State, Kerala');
 });
 
+test('a newer build is taken while the app is in use', async ({ phone }) => {
+  await phone.control('remote-config', { feature_enable_inapp_update: true });
+  phone.open();
+  await signIn(phone);
+  await phone.press('Download');
+  const isIphone = inject('os') === 'ios';
+  await waitForEvent(phone, 'InApp Update', isIphone ? 'Dismissed' : 'Downloaded');
+  // The installed build finds the next one.
+  if (!isIphone) await phone.press('Install now');
+  await phone.see('Download');
+});
+
 describe('without the company’s Firebase files', () => {
   test.override({ hasFirebase: false });
 

@@ -5,6 +5,7 @@ import { SCREEN, type View, WINDOW_METRICS } from './fabric';
 import { createKeyValueStores, type StoredValues } from './keyValueStores';
 import { createRemoteConfig } from './remoteConfig';
 import type { SandboxWorld } from './sandboxWorld';
+import { createStores } from './stores';
 import { createSystemWindows, type Person } from './systemWindows';
 import type { TurboAnswers } from './turboModules';
 
@@ -46,6 +47,7 @@ export function createDeviceAnswers(
   const { os } = native;
   const { globals, now, later } = native.engine;
   const systemWindows = createSystemWindows(native, { person, files });
+  const stores = createStores(native, restart);
   if (kitPage) globals.location = { pathname: `/kit/${kitPage}` };
 
   const animations: TurboAnswers[string] = {
@@ -59,6 +61,7 @@ export function createDeviceAnswers(
 
   const turbo: TurboAnswers = {
     ...systemWindows.turbo,
+    ...stores.turbo,
     DeviceInfo: {
       getConstants: () => ({
         Dimensions: {
@@ -135,6 +138,7 @@ export function createDeviceAnswers(
   }
   const expo: ExpoAnswers = {
     ...systemWindows.expo,
+    ...stores.expo,
     ExpoDevice: { platformApiLevel: 36 },
     FileSystem: { cacheDirectory: 'file:///caches', FileSystemDirectory, FileSystemFile },
     ExpoQuickActions: { initial: quickAction ? { id: quickAction } : null },

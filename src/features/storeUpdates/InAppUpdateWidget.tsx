@@ -7,8 +7,15 @@ import { useInAppUpdate } from './useInAppUpdate';
 
 const SUBTITLES = {
   offered: 'inAppUpdate.updateSubTitle',
+  opening: 'inAppUpdate.updateSubTitle',
   downloading: 'inAppUpdate.updateDownloading',
   downloaded: 'inAppUpdate.updateDownloaded',
+} as const;
+
+const MAIN_LABELS = {
+  offered: 'inAppUpdate.download',
+  opening: 'inAppUpdate.loading',
+  downloaded: 'inAppUpdate.install',
 } as const;
 
 /** The home screen's card for a newer build; nothing while there is none. */
@@ -38,11 +45,20 @@ export function InAppUpdateWidget() {
         </View>
       ) : (
         <View flexDirection="row" justifyContent="flex-end" gap={1}>
-          <Button variant="tertiary" size="small" onClick={remindLater}>
+          <Button
+            variant="tertiary"
+            size="small"
+            disabled={phase === 'opening'}
+            onClick={remindLater}
+          >
             {t('inAppUpdate.remindUpdateLater')}
           </Button>
-          <Button size="small" onClick={phase === 'downloaded' ? install : download}>
-            {t(phase === 'downloaded' ? 'inAppUpdate.install' : 'inAppUpdate.download')}
+          <Button
+            size="small"
+            disabled={phase === 'opening'}
+            onClick={phase === 'downloaded' ? install : download}
+          >
+            {t(MAIN_LABELS[phase])}
           </Button>
         </View>
       )}

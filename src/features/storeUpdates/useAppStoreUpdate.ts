@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
-import { APP_STORE_URL } from '#/core/urls/urls';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
-import { checkStoreUpdate } from '#/platform/lifecycle/storeUpdates';
-import { openUrl } from '#/platform/otherApps/openUrl';
+import {
+  checkStoreUpdate,
+  onStorePageClose,
+  openStorePage,
+} from '#/platform/lifecycle/storeUpdates';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { InAppUpdate } from './InAppUpdate';
 import { mayOfferUpdate, rememberLater } from './remindLater';
@@ -26,6 +28,7 @@ export function useAppStoreUpdate(): InAppUpdate {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
   const [updateVersionCode, setUpdateVersionCode] = useState<string>();
+  const [isOpening, setIsOpening] = useState(false);
 
   useEffect(() => {
     findUpdate().then(setUpdateVersionCode, (error) =>
@@ -33,15 +36,23 @@ export function useAppStoreUpdate(): InAppUpdate {
     );
   }, []);
 
+  const trackClose = useEffectEvent(() =>
+    trackUpdate({ updateType, actionName: 'Dismissed', updateVersionCode }),
+  );
+  const isOffered = updateVersionCode !== undefined;
+  useEffect(() => (isOffered ? onStorePageClose(() => trackClose()) : undefined), [isOffered]);
+
   const download = async () => {
+    setIsOpening(true);
     try {
-      await openUrl(APP_STORE_URL);
+      await openStorePage();
       trackUpdate({ updateType, actionName: 'Triggered', updateVersionCode });
     } catch (error) {
       const errorMessage = describeFailure(error);
       trackUpdate({ updateType, actionName: 'Failed', errorMessage, updateVersionCode });
       snackbar.show({ variant: 'negative', title: t('inAppUpdate.unableToConnect') });
     }
+    setIsOpening(false);
   };
 
   const remindLater = () => {
@@ -50,8 +61,9 @@ export function useAppStoreUpdate(): InAppUpdate {
     setUpdateVersionCode(undefined);
   };
 
+  const offeredPhase = isOpening ? 'opening' : 'offered';
   return {
-    phase: updateVersionCode ? 'offered' : 'none',
+    phase: isOffered ? offeredPhase : 'none',
     downloadProgress: 0,
     download,
     install: () => {},

@@ -1,30 +1,99 @@
-import { device } from '../device/device';
+import { addUpdateListener, checkForUpdate, startUpdate } from 'expo-in-app-updates';
+import { DeviceEventEmitter } from 'react-native';
+// Of this package only the native side is needed. On iPhones it has none, and the other one stays
+// out of Android's builds, where it would install without asking.
+import PlayStore from 'sp-react-native-in-app-updates/src/NativeSpInAppUpdates';
 import { os } from '../os';
 import type * as browser from './storeUpdates';
 
-const LISTING_URL = `https://itunes.apple.com/lookup?id=${process.env.EXPO_PUBLIC_IOS_APP_ID}`;
+/** The Play Store's own numbers. */
+const AVAILABILITY = { newer: 2, inProgress: 3 };
+const UPDATE_TYPES = { flexible: 0, immediate: 1 };
+const INSTALL_STATUSES: Record<number, browser.InstallProgress['status']> = {
+  1: 'PENDING',
+  2: 'DOWNLOADING',
+  4: 'INSTALLED',
+  5: 'FAILED',
+  6: 'CANCELED',
+  11: 'DOWNLOADED',
+};
 
-type Listing = { results: { version: string }[] };
+/** It tells numbers as texts. */
+type PlayStoreProgress = { status: number; bytesDownloaded: string; totalBytesToDownload: string };
 
-/** iPhones compare with the App Store's listing. Android builds carry no module that asks the Play Store. */
-export const checkStoreUpdate: typeof browser.checkStoreUpdate = async () => {
-  if (os === 'android') return null;
-  const { results }: Listing = await (await fetch(LISTING_URL)).json();
-  const versionCode = results[0]?.version;
-  if (!versionCode) return null;
+async function askAppStore() {
+  const { updateAvailable, storeVersion } = await checkForUpdate();
   return {
-    shouldUpdate: versionCode.localeCompare(device.appVersion, 'en', { numeric: true }) > 0,
-    versionCode,
+    shouldUpdate: updateAvailable,
+    versionCode: storeVersion,
     priority: 0,
     isImmediateAllowed: false,
     isFlexibleAllowed: true,
     isInProgress: false,
   };
+}
+
+async function askPlayStore() {
+  const update = await PlayStore.checkNeedsUpdate();
+  return {
+    shouldUpdate: update.updateAvailability === AVAILABILITY.newer,
+    versionCode: String(update.versionCode),
+    priority: update.updatePriority,
+    isImmediateAllowed: update.isImmediateUpdateAllowed,
+    isFlexibleAllowed: update.isFlexibleUpdateAllowed,
+    isInProgress: update.updateAvailability === AVAILABILITY.inProgress,
+  };
+}
+
+export const checkStoreUpdate: typeof browser.checkStoreUpdate = () =>
+  os === 'ios' ? askAppStore() : askPlayStore();
+
+/** What the user answers when the store asks. */
+const onAnswer = (listener: (status?: browser.InstallProgress['status']) => void) =>
+  DeviceEventEmitter.addListener('in_app_update_result', (status: string) =>
+    listener(INSTALL_STATUSES[Number(status)]),
+  );
+
+export const downloadStoreUpdate: typeof browser.downloadStoreUpdate = (onProgress) => {
+  const subscriptions = [
+    onAnswer((status) => {
+      if (status === 'CANCELED') onProgress({ status });
+    }),
+    DeviceEventEmitter.addListener('in_app_update_status', (progress: PlayStoreProgress) => {
+      const status = INSTALL_STATUSES[progress.status];
+      if (!status) return;
+      onProgress({
+        status,
+        bytesDownloaded: Number(progress.bytesDownloaded),
+        totalBytesToDownload: Number(progress.totalBytesToDownload),
+      });
+    }),
+  ];
+  PlayStore.setStatusUpdateSubscription(true);
+  PlayStore.startUpdate(UPDATE_TYPES.flexible).catch(() => onProgress({ status: 'FAILED' }));
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
 };
 
-/** Only asked where the Play Store has offered something. */
-export const downloadStoreUpdate: typeof browser.downloadStoreUpdate = () => () => {};
+export const installStoreUpdate: typeof browser.installStoreUpdate = () =>
+  PlayStore.installUpdate();
 
-export const installStoreUpdate: typeof browser.installStoreUpdate = () => {};
+export const startImmediateUpdate: typeof browser.startImmediateUpdate = () =>
+  new Promise((resolve, reject) => {
+    const subscription = onAnswer((status) => {
+      subscription.remove();
+      resolve(status !== 'CANCELED');
+    });
+    PlayStore.startUpdate(UPDATE_TYPES.immediate).catch((error) => {
+      subscription.remove();
+      reject(error);
+    });
+  });
 
-export const startImmediateUpdate: typeof browser.startImmediateUpdate = async () => false;
+export const openStorePage: typeof browser.openStorePage = async () => {
+  await startUpdate();
+};
+
+export const onStorePageClose: typeof browser.onStorePageClose = (listener) =>
+  addUpdateListener('updateCancelled', listener);

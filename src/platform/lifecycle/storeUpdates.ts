@@ -42,3 +42,10 @@ export function installStoreUpdate() {}
 export function startImmediateUpdate() {
   return askStandIn('immediateUpdate', false);
 }
+
+/** The App Store's page of the app, which iPhones show inside the app. */
+export async function openStorePage() {}
+
+export function onStorePageClose(_listener: () => void) {
+  return () => {};
+}
