@@ -95,21 +95,17 @@ test('answers wait for each file that was asked for', async ({ page, sandbox }) 
     );
 });
 
-for (const [kind, message] of [
-  ['refusal', 'Something went wrong'],
-  ['lost', 'We got no answer'],
-] as const) {
-  test(`after a submission ended in "${kind}", all is there to be sent again`, async ({
-    page,
-    sandbox,
-  }) => {
-    await upload(page, 2);
-    await fillIn(page, { 'Contact Number': '9876500099' });
-    await sandbox.fail('merchantActivationDetailsUpdate', { kind });
-    await submit(page).click();
-    await expect(page.getByText(message)).toBeVisible();
-    await expect(field(page, 'Contact Number')).toHaveValue('9876500099');
-    await submit(page).click();
-    await expect(news(page)).toBeVisible();
-  });
-}
+test('refused answers can be sent again, and those that nobody confirmed have arrived', async ({
+  page,
+  sandbox,
+}) => {
+  await upload(page, 2);
+  await fillIn(page, { 'Contact Number': '9876500099' });
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'refusal' });
+  await submit(page).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(field(page, 'Contact Number')).toHaveValue('9876500099');
+  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'lost' });
+  await submit(page).click();
+  await expect(news(page)).toBeVisible();
+});

@@ -1,5 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
+import { findSubmission } from '#/features/activation/record/findSubmission';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
 
@@ -8,7 +10,9 @@ export function useL2Submission(
   record: ActivationData,
   onSubmitted: (merchant: NonNullable<ActivationData>) => void,
 ) {
+  const client = useApolloClient();
   const { send, isSending } = useActivationUpdate({
+    find: () => findSubmission(client, record),
     onSuccess: onSubmitted,
     onFailure: ({ message }) =>
       trackOnForm('L2 Form', 'Result', { status: 'failure', errorMessage: message }),
