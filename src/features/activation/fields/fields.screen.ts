@@ -95,3 +95,13 @@ test('all lines of business are found under their categories', async ({ page }) 
   await press(page, 'Grocery');
   await expect(page.getByText('Chosen: Grocery')).toBeVisible();
 });
+
+test('the news of a review is closed by its button alone', async ({ page }) => {
+  await press(page, 'Under review');
+  const news = page.getByRole('dialog', { name: 'Reviewing your KYC details' });
+  await expect(news).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(news).toBeVisible();
+  await news.getByRole('button', { name: 'Okay, got it' }).click();
+  await expect(news).toBeHidden();
+});
