@@ -3,7 +3,7 @@ import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { replaceRupee } from '#/core/formats/money';
-import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
+import { readTypedAmount, typeAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
@@ -120,7 +120,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
             type="number"
             autoCapitalize="none"
             value={form.amount}
-            onChange={(typed) => setForm({ ...form, amount: typePlainAmount(form.amount, typed) })}
+            onChange={(typed) => setForm({ ...form, amount: typeAmount(form.amount, typed) })}
             onBlur={() => setLeftFields({ ...leftFields, amount: true })}
             errorText={getErrorText('amount')}
             testID={testId('add-funds-amount-input')}

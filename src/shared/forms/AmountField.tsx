@@ -1,5 +1,5 @@
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
-import { completeAmount, typeAmount } from '#/shared/components/inputs/amountText';
+import { completeAmount, typeAmount } from '#/core/formats/typedAmount';
 import { TextField, type TextFieldProps } from './TextField';
 
 type AmountFieldProps = Omit<TextFieldProps, 'edit' | 'complete' | 'type' | 'prefix'> & {
@@ -11,7 +11,6 @@ export function AmountField({ currency, ...fieldProps }: AmountFieldProps) {
   return (
     <TextField
       placeholder="0.00"
-      maxLength={15}
       {...fieldProps}
       type="number"
       prefix={getCurrencyInfoByCode(currency)?.symbol ?? currency}

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
-import { readTypedAmount, typePlainAmount } from '#/core/formats/typedAmount';
+import { readTypedAmount, typeAmount } from '#/core/formats/typedAmount';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import type { MoneyOrders, RefundOrder } from '#/features/paymentDetails/orders/useMoneyOrder';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
@@ -147,7 +147,7 @@ export function IssueRefund({
       {isRefundPaymentBottomsheetVisible && !isConfirming && (
         <IssueRefundSheet
           amountText={amountText}
-          onAmountChange={(typed) => setAmountText(typePlainAmount(amountText, typed))}
+          onAmountChange={(typed) => setAmountText(typeAmount(amountText, typed))}
           amount={amount}
           pending={pending}
           currencyCode={currency.code}

@@ -5,7 +5,7 @@ import { useSheetView } from '#/core/analytics/useSheetView';
 import { useCountry } from '#/core/country/CountryProvider';
 import { replaceRupee, toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { typePlainAmount } from '#/core/formats/typedAmount';
+import { typeAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useEscalations } from '#/features/activation/record/useEscalations';
 import { useTranslation } from '#/i18n/i18n';
@@ -109,9 +109,8 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
               label={t('paymentHandle.optionalAmount')}
               prefix={replaceRupee(t('paymentHandle.optionalAmountCurrency'), activeCurrency)}
               type="number"
-              maxLength={15}
               value={amount}
-              onChange={(typed) => setAmount(typePlainAmount(amount, typed.trim()))}
+              onChange={(typed) => setAmount(typeAmount(amount, typed))}
               onBlur={handleBlur}
               errorText={
                 isAboveLimit

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { TextInput } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
+import { completeAmount, typeAmount } from '#/core/formats/typedAmount';
 import { noFocusRing } from '#/platform/accessibility/keyboardFocus';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
-import { completeAmount, typeAmount } from './amountText';
 
 interface AmountInputProps {
   /** Receives every new text, and the first one when the field is first shown. */
@@ -61,7 +61,6 @@ export function AmountInput(props: AmountInputProps) {
       accessibilityLabel={accessibilityLabel}
       keyboardType="numeric"
       returnKeyType="done"
-      maxLength={15}
       contextMenuHidden
       testID={testId}
       style={[
