@@ -50,7 +50,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   const isDrawn = useIsDrawn();
   const { onScroll, buttonExpanded } = useHelpScroll();
   const { activationData, queryLoading, reload } = useActivation();
-  const { merchantEscalationData, isLoading } = useLimitUse(activationData, userRole);
+  const { merchantEscalationData, isLoading } = useLimitUse(activationData);
   usePanCheckReload(activationData, reload);
   useActivationLink(activationData);
   const merchant = { activationData, merchantEscalationData, userRole };

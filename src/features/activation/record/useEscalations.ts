@@ -1,19 +1,25 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useStorageString } from '#/core/store/storageHooks';
+import { useUserRole } from '#/core/gates/useUserRole';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_ESCALATION_QUERY } from '#/graphql/activationDocuments';
 
-/** How much the merchant may take before the company knows more of it, and whether it has. */
-export function useEscalations({ skip = false } = {}) {
-  const [merchantId] = useStorageString('MERCHANT_ID');
+/**
+ * How much the merchant may take before the company knows more of it, and how much it has. Only
+ * those have a limit who take payments before the company has seen their documents.
+ */
+export function useEscalations(merchant: ActivationData | undefined) {
+  const { role } = useUserRole();
+  const { milestone, status } = merchant?.activation ?? {};
+  const hasLimit = milestone === 'L1_COMPLETED' && status === 'INSTANTLY_ACTIVATED';
   const { data, error, loading } = useQuery(
     MERCHANT_ACTIVATION_ESCALATION_QUERY,
-    merchantId && !skip
-      ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
+    merchant && hasLimit && role !== 'SELLER_APP'
+      ? { variables: { id: merchant.id }, fetchPolicy: 'cache-and-network' as const }
       : skipToken,
   );
   return {
     merchantEscalationData: data?.merchantById?.activation?.merchantEscalations ?? undefined,
-    isLoading: !skip && loading && !data,
+    isLoading: loading && !data,
     error,
   };
 }

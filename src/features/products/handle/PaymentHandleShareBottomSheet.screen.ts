@@ -1,14 +1,18 @@
 import type { Page } from '@playwright/test';
 import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
-import { expect, signIn, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const amountField = (page: Page) => page.getByLabel('Amount (optional)');
 const shareNow = (page: Page) => page.getByRole('button', { name: 'Share Now' });
 const panel = (page: Page) => page.getByRole('dialog', { name: 'Share', exact: true });
 
-async function openSheet(page: Page, which = 'A handle') {
-  await signIn(page);
+async function openSheet(
+  page: Page,
+  which = 'A handle',
+  person: Parameters<typeof signIn>[1] = demoSignIns.owner,
+) {
+  await signIn(page, person);
   await expect(homeTab(page)).toBeVisible();
   await page.goto('/kit/PaymentHandles');
   await page.getByRole('button', { name: which }).click();
@@ -38,6 +42,13 @@ test('the link asks for the amount that was typed', async ({ page, sandbox }) =>
   await expect(page.getByText('Times shared: 1')).toBeVisible();
 });
 
+test('a merchant without a limit may ask for any amount, also a copied one', async ({ page }) => {
+  await openSheet(page);
+  await amountField(page).fill('₹ 12,34,567.89');
+  await expect(amountField(page)).toHaveValue('1234567.89');
+  await expect(shareNow(page)).toBeEnabled();
+});
+
 test('less than a rupee asks for no amount', async ({ page, sandbox }) => {
   await openSheet(page);
   await amountField(page).pressSequentially('0.5');
@@ -51,7 +62,7 @@ test('less than a rupee asks for no amount', async ({ page, sandbox }) => {
 });
 
 test('nobody is asked for more than the merchant may take', async ({ page }) => {
-  await openSheet(page);
+  await openSheet(page, 'A handle', demoSignIns.justActivated);
   await amountField(page).fill('15000');
   await expect(shareNow(page)).toBeEnabled();
   await amountField(page).fill('15000.01');

@@ -1,3 +1,4 @@
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
@@ -8,6 +9,7 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { typeAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useEscalations } from '#/features/activation/record/useEscalations';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import {
@@ -65,7 +67,12 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
   const { activeCurrency } = useCountry();
   const [amount, setAmount] = useState('');
   const isAmountNew = useIsAmountNew();
-  const { merchantEscalationData } = useEscalations();
+  const [merchantId] = useStorageString('MERCHANT_ID');
+  const { data } = useQuery(
+    MERCHANT_ACTIVATION_QUERY,
+    merchantId ? { variables: { id: merchantId } } : skipToken,
+  );
+  const { merchantEscalationData } = useEscalations(data?.merchantById ?? undefined);
   const { sharePaymentHandle, isSharingPaymentHandle } = usePaymentHandleShare({
     ...share,
     onPaymentHandleShareSuccess() {
