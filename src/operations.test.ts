@@ -14,7 +14,7 @@ import { BENIGN_MESSAGES } from './core/errors/errorFilter';
 import { SIGN_INS } from './core/graphql/currentSession';
 import { KEPT_ANSWERS } from './core/graphql/forgetMerchantAnswers';
 import { LISTS_AND_TOTALS } from './core/graphql/forgetMoneyAnswers';
-import { MONEY_MUTATIONS } from './core/graphql/uploadFetch';
+import { AWAITED_MUTATIONS } from './core/graphql/uploadFetch';
 
 /** These answer a user, too, and the session that there is goes on. */
 const WITHIN_A_SESSION = [
@@ -84,7 +84,7 @@ test.each([
   ['sign-ins', SIGN_INS, names],
   ['masked variables', [...PERSONAL_VARIABLES.keys()], names],
   ['known failures', [...BENIGN_MESSAGES.keys()], names],
-  ['payments that wait as long as it takes', MONEY_MUTATIONS, names],
+  ['changes that wait as long as it takes', AWAITED_MUTATIONS, names],
   ['answers that outlive a switch of merchant', KEPT_ANSWERS, fields],
   ['answers that money changes', LISTS_AND_TOTALS, fields],
 ])('%s name what the app asks', (_, listed, asked) => {

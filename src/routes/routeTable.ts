@@ -65,14 +65,6 @@ type WebPage = {
   headerConfig?: { isUrlVisible?: boolean; isTitleFixed?: boolean; isVisible?: boolean };
 };
 
-/** How the screens that lead to an API key open. */
-export type PaymentGatewayParams = {
-  navigationType: 'GENERATE_API' | 'REGENERATE_API' | 'VERIFY_WEBSITE_AND_APP';
-  currentWebsiteUrl?: string;
-  /** The newest first. */
-  apiKeys: readonly { id: string; createdAt: string; expiredAt?: string | null }[];
-};
-
 /** A payment handle as the merchant types it, without "@". */
 type HandleParams = { paymentHandleSlug: string };
 
@@ -404,20 +396,17 @@ export const routeTable = {
     name: 'KestraneAssist',
     screen: 'Assist',
     file: 'products',
-    params: takes<{ navigationParams?: PaymentGatewayParams } | undefined>(),
   },
   WEBSITE_AND_APP_VERIFICATION: {
     name: 'WebsiteAndAppVerification',
     screen: 'Website And App Verification',
     file: 'products',
-    params: takes<PaymentGatewayParams>(),
   },
   API_KEY_GENERATED_DETAILS: {
     name: 'ApiKeyGeneratedDetails',
     screen: 'API Keys',
     file: 'products',
     stacks: { app: MODAL },
-    params: takes<{ apiKeyId: string; apiKeySecret: string }>(),
   },
   TAP_ON_GLASS_SETUP: {
     name: 'TapOnGlassSetup',

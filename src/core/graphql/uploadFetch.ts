@@ -5,8 +5,8 @@ import { appendFile } from '#/platform/files/formFile';
 /** After this long iPhones give up by themselves. Android and browsers would wait for ever. */
 const LONGEST_WAIT_MS = 60_000;
 
-/** Who gives up on one of these may send the same money twice. */
-export const MONEY_MUTATIONS = ['paymentCapture', 'paymentRefund'];
+/** Who gives up on one of these may send the same money twice, or lose a secret for good. */
+export const AWAITED_MUTATIONS = ['paymentCapture', 'paymentRefund', 'merchantApiKeysCreate'];
 
 const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
@@ -57,7 +57,7 @@ export async function uploadFetch(address: string, request: RequestInit) {
   const { variables, ...operation } = JSON.parse(String(request.body));
   const files: FileInPlace[] = [];
   const otherVariables = takeFilesOut(variables, 'variables', files);
-  if (MONEY_MUTATIONS.includes(operation.operationName)) return fetch(address, request);
+  if (AWAITED_MUTATIONS.includes(operation.operationName)) return fetch(address, request);
   if (files.length === 0) return withTimeLimit(fetch(address, request), LONGEST_WAIT_MS);
 
   const headers = new Headers(request.headers);

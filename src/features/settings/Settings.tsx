@@ -9,7 +9,6 @@ import {
 } from '#/features/activation/record/activationRecord';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useCanRefer } from '#/features/home/referral/useCanRefer';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { useTranslation } from '#/i18n/i18n';
 import { ActionList } from '#/quarl/ActionList';
 import { Bell } from '#/quarl/icons/Bell';
@@ -37,7 +36,6 @@ function AccountRows() {
   const { role } = useUserRole();
   const { activationData } = useActivation();
   const canRefer = useCanRefer();
-  const readGatewayParams = useGatewayParams();
 
   return (
     <ActionList>
@@ -65,7 +63,7 @@ function AccountRows() {
           title={t('settings.apiKeyLabel')}
           onClick={() => {
             trackSettingsAction('Api keys');
-            navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, readGatewayParams());
+            navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION);
           }}
         />
       )}
@@ -75,7 +73,7 @@ function AccountRows() {
           title={t('settings.kestraneAssistLabel')}
           onClick={() => {
             trackSettingsAction('Kestrane Assist');
-            navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
+            navigate(RouteNames.KESTRANE_ASSIST);
           }}
         />
       )}

@@ -1,4 +1,9 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type {
+  ApolloClient,
+  DocumentNode,
+  OperationVariables,
+  TypedDocumentNode,
+} from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
 import { NothingDoneError } from '#/core/graphql/plainFailureLink';
@@ -43,9 +48,11 @@ function isRefusal({ __typename = '', success = true }: ServerAnswer) {
 }
 
 /** Tells whether it worked. What was done before it stays done. */
-export function reloadQueries(client: ApolloClient, names: string[]) {
-  const known = [...client.getObservableQueries('all')].map(({ queryName }) => queryName);
-  const include = names.filter((name) => known.includes(name));
+export function reloadQueries(client: ApolloClient, queries: (string | DocumentNode)[]) {
+  const known = [...client.getObservableQueries('all')];
+  const include = queries.filter((query) =>
+    known.some(({ queryName, options }) => queryName === query || options.query === query),
+  );
   return withTimeLimit(client.refetchQueries({ include }), LONGEST_RELOAD_MS).then(
     () => true,
     () => false,

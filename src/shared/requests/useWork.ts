@@ -16,9 +16,10 @@ export type OutcomeCallbacks<Data, Result> = {
 export type Subject<Order> = {
   /**
    * What the work is about ("New QR code"), for the news that reach whoever has left the screen.
-   * Null for what nobody would miss then: a lookup, a code that was sent.
+   * Null for what nobody would miss then (a lookup, a code that was sent), and for an end of which
+   * something else tells.
    */
-  subject?: ((order: Order) => string) | null;
+  subject?: ((order: Order, end: Outcome<unknown>['end']) => string | null) | null;
 };
 
 /** What a screen has the server do, once at a time. Each callback is that of the render that started it. */
@@ -52,7 +53,8 @@ export function useWork<Data, Result, Order = void>(
     const isUnseen = await hasLocked();
     hasStarted.current = false;
     if (hasGone.current || isUnseen) {
-      if (subject) leaveNews(asker, describeEnd(subject(order), outcome));
+      const name = subject?.(order, outcome.end);
+      if (name) leaveNews(asker, describeEnd(name, outcome));
       return;
     }
     setIsUnderWay(false);

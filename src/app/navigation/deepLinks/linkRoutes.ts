@@ -62,7 +62,6 @@ export const LINK_ROUTES: readonly LinkRoute[] = [
 const INTERNAL_PARAMS = [
   'paymentLinkDetails',
   'bankAccountUpdateVerificationStatus',
-  'navigationParams',
   'headerConfig',
   'screen',
   'params',

@@ -11,6 +11,7 @@ import {
 import { createScreen } from '#/app/navigation/screens/createScreen';
 import { preloadScreensBesideTabs } from '#/app/navigation/screens/preloadScreens';
 import { useLostOrders } from '#/app/news/useLostOrders';
+import { useNewSecret } from '#/app/news/useNewSecret';
 import { useNews } from '#/app/news/useNews';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
@@ -76,6 +77,7 @@ export function BottomTabsNavigation() {
   useLinkedTab(tabs);
   useNews();
   useLostOrders();
+  useNewSecret();
 
   useEffect(() => whenIdle(preloadScreensBesideTabs), []);
 

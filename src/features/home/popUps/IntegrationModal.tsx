@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { useStorageString } from '#/core/store/storageHooks';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -20,7 +19,6 @@ interface IntegrationModalProps {
 export function IntegrationModal({ isDue }: IntegrationModalProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const readGatewayParams = useGatewayParams();
   const { trackModalViewed, trackModalClosed, trackModalClicked } = useModalEvents(
     AppScreenNames.HOME,
   );
@@ -40,7 +38,7 @@ export function IntegrationModal({ isDue }: IntegrationModalProps) {
 
   const handleKnowMore = () => {
     answer('Know More');
-    navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
+    navigate(RouteNames.KESTRANE_ASSIST);
   };
 
   return (

@@ -4,7 +4,6 @@ import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useHomeRoute } from '#/features/home/useHomeRoute';
 import { listApiKeys } from '#/features/products/gateway/listApiKeys';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
@@ -41,7 +40,6 @@ export function useIsApiKeyMissing(activationData: ActivationData | undefined) {
       ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
       : skipToken,
   );
-  const readGatewayParams = useGatewayParams();
 
   const reportFailure = useEffectEvent(() =>
     showFailure(t('paymentGateway.generateApiKeyFailure')),
@@ -58,11 +56,11 @@ export function useIsApiKeyMissing(activationData: ActivationData | undefined) {
   const followLink = useEffectEvent(() => {
     forgetLinkedRoute();
     if (!data) return;
-    if (linkedRoute === RouteNames.KESTRANE_ASSIST) {
-      navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
-    } else {
-      navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, readGatewayParams());
-    }
+    navigate(
+      linkedRoute === RouteNames.KESTRANE_ASSIST
+        ? RouteNames.KESTRANE_ASSIST
+        : RouteNames.WEBSITE_AND_APP_VERIFICATION,
+    );
   });
   const isLinkDue = Boolean(isKeyLink && isChecked);
   useEffect(() => {

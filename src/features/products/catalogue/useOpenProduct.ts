@@ -1,7 +1,6 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { PAYMENT_BUTTON_URL, PAYMENT_PAGES_URL, SUBSCRIPTIONS_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -14,7 +13,6 @@ export function useOpenProduct(from: ProductsScreen) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
-  const readGatewayParams = useGatewayParams();
 
   const createPage = (path: string, title: string) => ({
     url: `${dashboardUrl}${path}`,
@@ -28,7 +26,7 @@ export function useOpenProduct(from: ProductsScreen) {
       case 'payment_link':
         return navigate(RouteNames.PAYMENT_LINK_CREATE);
       case 'payment_gateway':
-        return navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() });
+        return navigate(RouteNames.KESTRANE_ASSIST);
       case 'qr_code':
         // Whoever comes from Home has a first code made for them.
         return isIntroduced && from === AppScreenNames.HOME

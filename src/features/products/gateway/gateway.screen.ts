@@ -1,5 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
+import { leaveAppFor } from '../../../../tests/leaveApp';
+import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -118,6 +121,64 @@ test('a key that is made after the merchant has gone on is shown all the same', 
   await press(page, 'Close');
   await press(page, 'Yes, Saved');
   await expect(page.getByRole('button', { name: 'View Old Key' })).toBeVisible();
+});
+
+test('a new secret waits behind the lock for whoever has made the key, and so does a late one', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openKeyGenerator(page);
+  await sandbox.device('biometryKind', 'device');
+  await sandbox.device('biometricPrompt', false);
+  const unlock = async () => {
+    await page.getByLabel('Password', { exact: true }).fill(demoSignIns.justActivated.password);
+    await press(page, 'Continue');
+  };
+
+  const answer = await sandbox.hold('merchantApiKeysCreate');
+  await press(page, 'Generate API Key');
+  await leaveAppFor(page, 70);
+  await expect(page.getByRole('heading', { name: 'Enter your password' })).toBeVisible();
+  await answer.release();
+  await catchUp(page);
+  await expect(page.getByText('Key Secret')).toBeHidden();
+  await unlock();
+  const secret = await readSecret(page);
+
+  await leaveAppFor(page, 70);
+  await unlock();
+  await expect(page.getByText(secret)).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Yes, Saved');
+  await leaveAppFor(page, 70);
+  await unlock();
+  await expect(homeTab(page)).toBeVisible();
+  await expect(page.getByText(secret)).toBeHidden();
+});
+
+test('no key is offered before it is known that there is none', async ({ page, sandbox }) => {
+  const generate = page.getByRole('button', { name: 'Generate API Key', exact: true });
+  await signIn(page);
+  await openProduct(page);
+  await expect(page.getByRole('button', { name: 'View Old Key' })).toBeVisible();
+  await sandbox.fail('merchantById', { kind: 'network', times: 2 });
+  await press(page, 'View Old Key');
+  await press(page, 'Retry');
+  await expect(page.getByRole('main').getByText(/_new$/)).toBeVisible();
+  await expect(generate).toBeHidden();
+});
+
+test('a key whose secret got lost makes way for another', async ({ page, sandbox }) => {
+  await openKeyGenerator(page);
+  await sandbox.fail('merchantApiKeysCreate', { kind: 'lost' });
+  await press(page, 'Generate API Key');
+  await expect(page.getByText('its secret got lost on the way')).toBeVisible();
+  // The list can't be read meanwhile, which says nothing about the key.
+  await sandbox.fail('merchantById', { kind: 'network' });
+  await press(page, 'Generate API Key');
+  await readSecret(page);
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('a website that is none, or that the company refuses, leads no further', async ({

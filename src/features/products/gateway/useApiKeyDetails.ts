@@ -11,7 +11,7 @@ import { trackApiKeyLookup } from './trackApiKeyLookup';
 export function useApiKeyDetails() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const mayFetchKeys = useFeatureGate('paymentGateway.fetchApiKeys');
-  const { data, error, loading } = useQuery(
+  const { data, error, loading, refetch } = useQuery(
     MERCHANT_GET_API_KEY_QUERY,
     merchantId && mayFetchKeys
       ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
@@ -34,5 +34,10 @@ export function useApiKeyDetails() {
     updatedApiKey: newestKey?.id ?? '',
     createdAt: newestKey?.createdAt ?? '',
     apiKeysLoading: loading,
+    /** Whether there are keys isn't known then. */
+    hasFailed: Boolean(error),
+    reload: () => {
+      refetch().catch(() => {});
+    },
   };
 }

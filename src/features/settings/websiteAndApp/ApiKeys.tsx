@@ -1,7 +1,6 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getApiKeyCreateAtDisplayDateFormatV2 } from '#/core/formats/dates';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { useTranslation } from '#/i18n/i18n';
@@ -10,6 +9,7 @@ import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { TouchableText } from '#/shared/components/buttons/TouchableText';
+import { RetryNotice } from '#/shared/components/placeholders/RetryNotice';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
 
@@ -18,12 +18,11 @@ export function ApiKeys({ showAssistOption }: { showAssistOption: boolean }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const trackButton = useTrackButton(AppScreenNames.WEBSITE_AND_APP_SETTINGS);
-  const readGatewayParams = useGatewayParams();
-  const { updatedApiKey, createdAt, apiKeysLoading } = useApiKeyDetails();
+  const { updatedApiKey, createdAt, apiKeysLoading, hasFailed, reload } = useApiKeyDetails();
 
   const handleGenerateApiKeys = () => {
     trackButton('Generate API Keys Button');
-    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, readGatewayParams());
+    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION);
   };
 
   const card = {
@@ -43,6 +42,16 @@ export function ApiKeys({ showAssistOption }: { showAssistOption: boolean }) {
           title={getApiKeyCreateAtDisplayDateFormatV2(createdAt)}
           showDivider={false}
         />
+      </LinkedCard>
+    );
+  }
+
+  if (hasFailed) {
+    return (
+      <LinkedCard {...card}>
+        <View padding={2}>
+          <RetryNotice message={t('error.subHeading')} onRetry={reload} />
+        </View>
       </LinkedCard>
     );
   }
@@ -67,9 +76,7 @@ export function ApiKeys({ showAssistOption }: { showAssistOption: boolean }) {
             <TouchableText
               weight="bold"
               color="primary.900"
-              onPress={() =>
-                navigate(RouteNames.KESTRANE_ASSIST, { navigationParams: readGatewayParams() })
-              }
+              onPress={() => navigate(RouteNames.KESTRANE_ASSIST)}
               testID={testId('kestrane-assist-button-text')}
             >
               {t('websiteAndAppDetails.kestraneAssist')}

@@ -7,11 +7,14 @@ import { testId } from '#/shared/theme/testIds';
 interface ApiKeyGenerateProps {
   /** Empty when there is none to show. */
   websiteUrl: string;
+  /** There is a key already, of no use to anybody. */
+  isSecretLost: boolean;
   isLoading: boolean;
   onGenerate: () => void;
 }
 
-export function ApiKeyGenerate({ websiteUrl, isLoading, onGenerate }: ApiKeyGenerateProps) {
+export function ApiKeyGenerate(props: ApiKeyGenerateProps) {
+  const { websiteUrl, isSecretLost, isLoading, onGenerate } = props;
   const { t } = useTranslation();
   return (
     <View gap={3} padding={3}>
@@ -23,6 +26,7 @@ export function ApiKeyGenerate({ websiteUrl, isLoading, onGenerate }: ApiKeyGene
           <Text>{websiteUrl}</Text>
         </View>
       )}
+      {isSecretLost && <Text>{t('paymentGateway.secretLost')}</Text>}
       <Button
         size="large"
         block

@@ -1,5 +1,5 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
@@ -11,13 +11,14 @@ import { ArrowDown } from '#/quarl/icons/ArrowDown';
 import { CheckCircle } from '#/quarl/icons/CheckCircle';
 import { Share } from '#/quarl/icons/Share';
 import { Button } from '#/quarl/old/Button';
-import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useAppNavigation } from '#/routes/useAppNavigation';
 import { ResultPage } from '#/shared/components/pages/ResultPage';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { testId } from '#/shared/theme/testIds';
 import { NEW_KEY_POP_UP, trackOnApiKeys, trackOutcome } from './apiKeyEvents';
 import { NewApiKeyCard } from './NewApiKeyCard';
+import { forgetNewKey, useNewKey } from './newKey';
 import { useCsvFileSaver } from './useCsvFileSaver';
 
 const LEAVE_POP_UP = { popUpLabel: 'Are you sure you have saved the API Key details?' };
@@ -30,13 +31,17 @@ const trackPress = (objectName: string, ctaLabel: string) =>
     screen: AppScreenNames.API_KEYS,
   });
 
-/** The only time that a key's secret is shown, so every way out asks first. */
 export function ApiKeyGeneratedDetails() {
+  const { id, secret } = useNewKey() ?? {};
+  return id && secret ? <NewSecret id={id} secret={secret} /> : null;
+}
+
+/** The only time that a key's secret is shown, so every way out asks first. */
+function NewSecret({ id, secret }: { id: string; secret: string }) {
   const { t } = useTranslation();
   const { show, close } = useSnackbar();
   const { goBack } = useAppNavigation();
   const { dispatch } = useNavigation();
-  const { apiKeyId, apiKeySecret } = useAppRoute<'ApiKeyGeneratedDetails'>().params;
   const { trackModalViewed, trackModalClicked, trackModalClosed } = useModalEvents(
     AppScreenNames.API_KEYS,
   );
@@ -63,6 +68,11 @@ export function ApiKeyGeneratedDetails() {
 
   useEffect(askBeforeExit, []);
 
+  const trackView = useEffectEvent(() => trackModalViewed(NEW_KEY_POP_UP));
+  useEffect(() => {
+    trackView();
+  }, []);
+
   usePreventRemove(true, ({ data }) => {
     // A notice about the file would cover the answers.
     close();
@@ -80,19 +90,20 @@ export function ApiKeyGeneratedDetails() {
     closeQuestion('Yes, Saved');
     trackModalClosed(NEW_KEY_POP_UP);
     if (departure) dispatch(departure);
+    forgetNewKey();
   };
 
   const share = () => {
     trackPress('Share API Key CTA', 'Share');
     const message = t('paymentGateway.apiKeyDetailsShareMessage');
-    shareText(constructTranslatedSentence(message, [apiKeySecret])).catch(() => {});
+    shareText(constructTranslatedSentence(message, [secret])).catch(() => {});
   };
 
   const download = () => {
     trackPress(DOWNLOAD, 'Download Key Details');
     saveToCsv({
       headers: ['key_id', 'key_secret'],
-      data: [{ apiKeyId, apiKeySecret }],
+      data: [{ id, secret }],
       fileName: 'kestrane-API-keys',
     });
   };
@@ -131,7 +142,7 @@ export function ApiKeyGeneratedDetails() {
           </>
         }
       >
-        <NewApiKeyCard id={apiKeyId} secret={apiKeySecret} />
+        <NewApiKeyCard id={id} secret={secret} />
       </ResultPage>
       <QuestionDialog
         visible={departure !== undefined}

@@ -1,17 +1,15 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getApiKeyCreateAtDisplayDateFormat } from '#/core/formats/dates';
+import type { ApiKey } from '#/features/products/gateway/listApiKeys';
 import { useTranslation } from '#/i18n/i18n';
 import { Caption } from '#/quarl/Caption';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import type { PaymentGatewayParams } from '#/routes/routeTable';
 import { useHeaderLine } from '#/shared/components/headers/headerLine';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
-
-type ApiKey = PaymentGatewayParams['apiKeys'][number];
 
 function Fact({ label, value = '', isMain }: { label: string; value?: string; isMain?: boolean }) {
   const color = isMain ? 'shade.980' : 'shade.960';
@@ -45,7 +43,7 @@ function ApiKeyDetailsCard({ id, createdAt, expiredAt }: Partial<ApiKey>) {
 }
 
 /** The key in use, and those before it. */
-export function ApiKeyRegenerate({ apiKeys }: Pick<PaymentGatewayParams, 'apiKeys'>) {
+export function ApiKeyRegenerate({ apiKeys }: { apiKeys: readonly ApiKey[] }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [newest, ...older] = apiKeys;

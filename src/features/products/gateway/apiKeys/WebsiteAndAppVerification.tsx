@@ -1,17 +1,26 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
+import { MERCHANT_VERIFY_WEBSITE_MUTATION } from '#/features/products/gateway/documents';
 import { useTranslation } from '#/i18n/i18n';
-import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { View } from '#/quarl/old/View';
+import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { Error as LoadingError } from '#/shared/components/placeholders/Error';
+import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { ApiKeyGenerate } from './ApiKeyGenerate';
 import { ApiKeyRegenerate } from './ApiKeyRegenerate';
 import { trackOnApiKeys } from './apiKeyEvents';
+import { chooseKeyStep } from './keyStep';
+import { useNewKey } from './newKey';
 import { useApiKeyGenerator } from './useApiKeyGenerator';
+import { useKeyRecord } from './useKeyRecord';
 import { VerificationSuccessModal } from './VerificationSuccessModal';
 import { WebsiteForm } from './WebsiteForm';
 import { getFormattedUrl } from './websiteUrl';
@@ -23,27 +32,36 @@ const ADDED_POP_UP = { popUpLabel: 'Online Store Added' };
 export function WebsiteAndAppVerification() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { params } = useAppRoute<'WebsiteAndAppVerification'>();
+  const showFailure = useFailureSnackbar();
   const { trackModalViewed, trackModalClicked, trackModalClosed } = useModalEvents(
     AppScreenNames.API_KEYS,
   );
-  const [step, setStep] = useState(params.navigationType);
-  const [apiKeys, setApiKeys] = useState(params.apiKeys);
-  const [websiteUrl, setWebsiteUrl] = useState(params.currentWebsiteUrl ?? '');
+  const { merchant, apiKeys, isLoading, hasFailed, reloadAccess, reloadKeys } = useKeyRecord();
+  const newKey = useNewKey();
+  const isSecretLost = newKey !== undefined && !newKey.secret;
+  const step = isLoading || hasFailed ? undefined : chooseKeyStep(merchant, apiKeys, isSecretLost);
+  const [typedUrl, setTypedUrl] = useState('');
   const [isAdded, setIsAdded] = useState(false);
   const [isExitAsked, setIsExitAsked] = useState(false);
-  const generator = useApiKeyGenerator({
-    onWebsiteAdded: (addedUrl) => {
-      setWebsiteUrl(addedUrl);
-      setStep('GENERATE_API');
+  const generation = useApiKeyGenerator({ reloadKeys });
+
+  const websiteUpdate = useRequest(MERCHANT_VERIFY_WEBSITE_MUTATION, {
+    subject: () => t('paymentGateway.addStoreText'),
+    onEnd({ end }) {
+      if (end !== 'NOT_DONE') reloadAccess();
+    },
+    onSuccess() {
       setIsAdded(true);
       trackModalViewed(ADDED_POP_UP);
     },
-    onKeysListed: (listedKeys) => {
-      setStep('REGENERATE_API');
-      if (listedKeys.length > 0) setApiKeys(listedKeys);
-    },
+    onFailure: ({ end, message }) =>
+      showFailure(end === 'UNKNOWN' ? message : t('paymentGateway.generateApiKeyFailure')),
   });
+
+  const reload = () => {
+    reloadAccess();
+    reloadKeys();
+  };
 
   const handleBack = () => {
     trackOnApiKeys('Back', 'Clicked');
@@ -72,6 +90,39 @@ export function WebsiteAndAppVerification() {
     setIsAdded(false);
   };
 
+  const renderStep = () => {
+    switch (step) {
+      case 'VERIFY_WEBSITE_AND_APP':
+        return (
+          <WebsiteForm
+            websiteUrl={typedUrl}
+            onChange={setTypedUrl}
+            isSending={websiteUpdate.isSending}
+            onSend={(businessWebsiteMainPage) =>
+              websiteUpdate.send({ businessWebsite: { businessWebsiteMainPage } })
+            }
+          />
+        );
+      case 'GENERATE_API':
+        return (
+          <ApiKeyGenerate
+            websiteUrl={getFormattedUrl(merchant?.business?.websites?.[0]?.value ?? '')}
+            isSecretLost={isSecretLost && apiKeys.length > 0}
+            isLoading={generation.isUnderWay}
+            onGenerate={generation.start}
+          />
+        );
+      case 'REGENERATE_API':
+        return <ApiKeyRegenerate apiKeys={apiKeys} />;
+      default:
+        return (
+          <View flex={1} justifyContent="center">
+            {isLoading ? <Spinner /> : <LoadingError onRetry={reload} />}
+          </View>
+        );
+    }
+  };
+
   return (
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
@@ -81,22 +132,7 @@ export function WebsiteAndAppVerification() {
         onBack={handleBack}
         backTestID={testId('back-button')}
       />
-      {step === 'VERIFY_WEBSITE_AND_APP' && (
-        <WebsiteForm
-          websiteUrl={websiteUrl}
-          onChange={setWebsiteUrl}
-          isSending={generator.verifyWebsiteLoading}
-          onSend={generator.verifyWebsite}
-        />
-      )}
-      {step === 'GENERATE_API' && (
-        <ApiKeyGenerate
-          websiteUrl={getFormattedUrl(websiteUrl)}
-          isLoading={generator.generateApiKeyLoading}
-          onGenerate={generator.generateApiKey}
-        />
-      )}
-      {step === 'REGENERATE_API' && <ApiKeyRegenerate apiKeys={apiKeys} />}
+      {renderStep()}
       <VerificationSuccessModal visible={isAdded} onClose={closeAdded} />
       <QuestionDialog
         visible={isExitAsked}

@@ -35,6 +35,6 @@ interface CsvFileSaverOptions {
 
 /** Saves one table at a time among the person's downloads. */
 export function useCsvFileSaver({ onSuccess, onError }: CsvFileSaverOptions) {
-  const { start, isUnderWay } = useWork(saveCsv, { onSuccess, onFailure: onError });
+  const { start, isUnderWay } = useWork(saveCsv, { subject: null, onSuccess, onFailure: onError });
   return { saveToCsv: start, isSaving: isUnderWay };
 }

@@ -3,11 +3,10 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
-import { useGatewayParams } from '#/features/products/gateway/useGatewayParams';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useAppNavigation } from '#/routes/useAppNavigation';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { testId } from '#/shared/theme/testIds';
 
@@ -15,39 +14,40 @@ import { testId } from '#/shared/theme/testIds';
 export function ApiKeyButton({ bottom }: { bottom: number }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { params } = useAppRoute<'KestraneAssist'>();
-  const readGatewayParams = useGatewayParams();
-  const { updatedApiKey, apiKeysLoading } = useApiKeyDetails();
+  const { updatedApiKey, apiKeysLoading, hasFailed } = useApiKeyDetails();
 
   if (apiKeysLoading) return null;
 
+  const getLabel = () => {
+    // The screen that it opens asks once more.
+    if (hasFailed) return t('paymentGateway.apiKeysScreenTitle');
+    return updatedApiKey ? t('paymentGateway.viewOldAPIKeys') : t('paymentGateway.generateAPIKeys');
+  };
+
   const handleApiKeyGeneration = () => {
-    const gatewayParams = readGatewayParams(params?.navigationParams);
-    const hasKeys = gatewayParams.navigationType === 'REGENERATE_API';
     AnalyticsTracker.track({
       objectName: 'Generate API CTA',
       actionName: 'Clicked',
       screen: AppScreenNames.ASSIST,
       properties: {
-        ctaLabel: hasKeys ? 'Regenerate API key' : 'Generate API key',
+        ctaLabel: updatedApiKey ? 'Regenerate API key' : 'Generate API key',
         ctaLocation: 'Card',
         screen: AppScreenNames.ASSIST,
       },
     });
-    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION, gatewayParams);
+    navigate(RouteNames.WEBSITE_AND_APP_VERIFICATION);
   };
 
   return (
     <FeatureGate feature="paymentGateway.generateApiKeys">
       <View style={[styles.place, { paddingBottom: bottom }]}>
         <ScreenFloor />
-        {updatedApiKey ? (
-          <Button onClick={handleApiKeyGeneration}>{t('paymentGateway.viewOldAPIKeys')}</Button>
-        ) : (
-          <Button onClick={handleApiKeyGeneration} testID={testId('generate-api-key-button')}>
-            {t('paymentGateway.generateAPIKeys')}
-          </Button>
-        )}
+        <Button
+          onClick={handleApiKeyGeneration}
+          testID={updatedApiKey ? undefined : testId('generate-api-key-button')}
+        >
+          {getLabel()}
+        </Button>
       </View>
     </FeatureGate>
   );
