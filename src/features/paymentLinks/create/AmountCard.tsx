@@ -21,11 +21,12 @@ interface AmountCardProps {
   /** In px from the top of the page. */
   top: number;
   amount: PaymentLinkForm['amount'];
+  disabled: boolean;
   dispatch: Dispatch<FormAction>;
   trackUse: (objectName: string, actionName: string, properties?: object) => void;
 }
 
-export function AmountCard({ top, amount, dispatch, trackUse }: AmountCardProps) {
+export function AmountCard({ top, amount, disabled, dispatch, trackUse }: AmountCardProps) {
   const theme = useTheme();
   const ring = useFocusRing();
   const [isChoosing, setIsChoosing] = useState(false);
@@ -57,6 +58,7 @@ export function AmountCard({ top, amount, dispatch, trackUse }: AmountCardProps)
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Currency, ${code}`}
+          disabled={disabled}
           onPress={openCurrencySelector}
           style={[styles.currency, ring]}
           testID={testId('pl-create-currency-select-button')}
@@ -70,6 +72,7 @@ export function AmountCard({ top, amount, dispatch, trackUse }: AmountCardProps)
         <View style={[styles.amount, { borderLeftColor: getColor(theme, 'shade.920') }]}>
           <AmountInput
             value={amount.value}
+            disabled={disabled}
             autoFocus={false}
             accessibilityLabel="Amount"
             onChange={(value) => dispatch({ type: 'SET_AMOUNT', value })}

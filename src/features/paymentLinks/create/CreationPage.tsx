@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { type Dispatch, useReducer, useState } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -31,7 +31,12 @@ import { CreateSheet } from './CreateSheet';
 import { describeForm, trackOnPage } from './creationEvents';
 import { DescriptionField } from './DescriptionField';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
-import { getDetailsAccordionInitialState, getFirstForm, reducer } from './paymentLinkForm';
+import {
+  type FormAction,
+  getDetailsAccordionInitialState,
+  getFirstForm,
+  reducer,
+} from './paymentLinkForm';
 import { RecentPaymentLinks } from './RecentPaymentLinks';
 import { usePaymentLinkCreation } from './usePaymentLinkCreation';
 
@@ -72,6 +77,10 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
     duplicateLink,
     closeSheet: () => setIsSheetOpen(false),
   });
+  /** What is corrected while the link is being made would miss it. */
+  const edit: Dispatch<FormAction> = (action) => {
+    if (!creation.isCreating) dispatch(action);
+  };
   const { leave, question } = useLeaveQuestion({ hasChanges: true, onLeave: goBack });
 
   const trackUse = (objectName: string, actionName: string, properties?: object) =>
@@ -123,6 +132,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
       <AmountCard
         top={bannerHeight - HALF_CARD}
         amount={form.amount}
+        disabled={creation.isCreating}
         dispatch={dispatch}
         trackUse={trackUse}
       />
@@ -135,18 +145,20 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
           contentContainerStyle={styles.content}
           testID={testId('pl-create-input-data-container')}
         >
-          <DescriptionField
-            description={form.description}
-            onChange={(value) => dispatch({ type: 'SET_DESCRIPTION', value })}
-            onBlur={() => trackUse('Payment Description', 'Filled')}
-          />
-          <AdditionalSettings
-            form={form}
-            dispatch={dispatch}
-            isExpanded={isExpanded}
-            onToggle={toggleAdditionalDetailsAccordion}
-            trackUse={trackUse}
-          />
+          <View style={creation.isCreating && styles.closed}>
+            <DescriptionField
+              description={form.description}
+              onChange={(value) => edit({ type: 'SET_DESCRIPTION', value })}
+              onBlur={() => trackUse('Payment Description', 'Filled')}
+            />
+            <AdditionalSettings
+              form={form}
+              dispatch={edit}
+              isExpanded={isExpanded}
+              onToggle={toggleAdditionalDetailsAccordion}
+              trackUse={trackUse}
+            />
+          </View>
           {maySeeLinks && <RecentPaymentLinks />}
         </KeyboardAwareScrollView>
         <ScreenFooter>
@@ -200,5 +212,6 @@ const styles = StyleSheet.create({
     paddingRight: 12,
   },
   content: { paddingTop: 68, paddingBottom: 68 },
+  closed: { opacity: 0.5, pointerEvents: 'none' },
   footer: { alignItems: 'flex-end' },
 });

@@ -43,10 +43,10 @@ test('a link is cancelled once the server has agreed, in its list too', async ({
     (await sandbox.received()).events
       .filter(({ objectName }) => objectName === 'Payment Link Detailed View')
       .map(({ properties }) => properties?.status);
-  await expect.poll(readOutcomes).toEqual(['success', 'failure', 'success']);
+  await expect.poll(readOutcomes).toEqual(['success', 'success', 'failure', 'success']);
 });
 
-test('a cancel whose answer got lost counts, at once or at the next try', async ({
+test('a cancel whose answer got lost counts, and until that is known no link can be shared', async ({
   page,
   sandbox,
 }) => {
@@ -66,10 +66,12 @@ test('a cancel whose answer got lost counts, at once or at the next try', async 
 
   await openLink(page, 'meera.nair@mail.example');
   await sandbox.fail('paymentLinkCancel', { kind: 'lost' });
-  await sandbox.fail('paymentLinkById', { kind: 'network' });
+  await sandbox.fail('paymentLinkById', { kind: 'network', times: 2 });
   await cancel();
-  await expect(failure).toBeVisible();
-  await cancel();
+  await expect(page.getByText('We got no answer')).toBeVisible();
+  await expect(page.getByRole('main').getByText('$1,499.00')).toBeVisible();
+  await expect(page.getByText('Created').filter({ visible: true })).toBeHidden();
+  await press(page, 'Retry');
   await expect(badge).toBeVisible();
   await expect(failure).toBeHidden();
 });
@@ -91,9 +93,10 @@ test('a link goes to its customer again, and to other apps in words', async ({ p
   const countMessages = async () => (await sandbox.received()).messages.length;
   const before = await countMessages();
   await press(page, 'Share Link');
-  await press(page, 'Resend Via Email & SMS');
+  // One of the two has arrived.
+  await page.getByRole('button', { name: /^Resend Via (SMS|Email)$/ }).click();
   await expect(page.getByText('Link has been sent')).toBeVisible();
-  expect(await countMessages()).toBe(before + 2);
+  expect(await countMessages()).toBe(before + 1);
 
   await press(page, 'Share Link');
   await press(page, 'Share Via Other Apps');

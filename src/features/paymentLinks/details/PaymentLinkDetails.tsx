@@ -2,7 +2,12 @@ import { useApolloClient, useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { PAYMENT_LINK_BY_ID, PaymentLinkRow } from '#/features/paymentLinks/documents';
+import {
+  PAYMENT_LINK_BY_ID,
+  PAYMENT_LINK_CANCEL,
+  PAYMENT_LINKS_BY_ID_QUERY,
+  PaymentLinkRow,
+} from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
@@ -14,8 +19,7 @@ import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsVie
 import { DetailsViewShimmer } from '#/shared/components/detailsView/DetailsViewShimmer';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useWork } from '#/shared/requests/useWork';
-import { cancelLink } from './cancelLink';
+import { useRequest } from '#/shared/requests/useRequest';
 import { LoadedPaymentLink } from './LoadedPaymentLink';
 import { describeResult, trackLinkDetails } from './trackLinkDetails';
 
@@ -42,17 +46,30 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
   // A failure shows as `error`.
   const reload = () => refetch().catch(() => {});
 
-  const cancellation = useWork((shown: typeof variables) => cancelLink(client, shown), {
+  const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
+    subject: () => t('paymentLinkDetailsView.cancelLinkButtonText'),
+    pick: () => 'CANCELLED' as const,
+    async find({ id }) {
+      const { data: answer } = await client.query({
+        query: PAYMENT_LINKS_BY_ID_QUERY,
+        variables: { id },
+        fetchPolicy: 'network-only',
+      });
+      return answer?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
+    },
     onEnd(outcome) {
+      // Whatever shows the link asks for it anew, at once or when it's next opened.
+      client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'paymentLinkById' });
+      if (outcome.end !== 'NOT_DONE') refetchPaymentLinks?.();
       if (!link) return;
       trackLinkDetails('Cancel Link', 'Request', {
         ...describeResult(link, outcome.end === 'DONE' ? 'success' : 'failure'),
         failureReason: outcome.end === 'DONE' ? undefined : outcome.message,
       });
-      if (outcome.end === 'DONE') refetchPaymentLinks?.();
     },
-    onFailure() {
-      const title = t('paymentLinkDetailsView.cancelPaymentLinkFailure');
+    onFailure({ end, message }) {
+      const title =
+        end === 'UNKNOWN' ? message : t('paymentLinkDetailsView.cancelPaymentLinkFailure');
       show({ variant: 'negative', icon: Info, title });
     },
   });
@@ -79,14 +96,14 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
     return true;
   }, useIsFocused());
 
-  const isWaiting = loading || cancellation.isUnderWay;
+  const isWaiting = loading || cancellation.isSending;
 
   if (link && !isWaiting) {
     return (
       <LoadedPaymentLink
         link={link}
         isPLV2Compat={isPLV2Compat}
-        onCancel={() => cancellation.start(variables)}
+        onCancel={() => cancellation.send({ id })}
       />
     );
   }
@@ -94,7 +111,11 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
     <DetailsViewContainer
       title={t('paymentLinkDetailsView.linkAmount')}
       amount={known?.amount.generated}
-      status={known && transformPaymentLinkStatusByVersion({ isPLV2Compat, status: known.status })}
+      status={
+        known && isWaiting
+          ? transformPaymentLinkStatusByVersion({ isPLV2Compat, status: known.status })
+          : undefined
+      }
       loading={isWaiting && !known}
       onBackClick={handleBack}
     >

@@ -1,10 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { getCurrencyInfoByCode } from '#/core/country/currencies';
 import { toAmount } from '#/core/formats/money';
 import { useSharePaymentLink } from '#/features/paymentLinks/useSharePaymentLink';
+import type { PaymentLinkNotifyMedium } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
 import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
 import { Box } from '#/quarl/Box';
@@ -15,7 +17,7 @@ import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useWork } from '#/shared/requests/useWork';
 import { testId } from '#/shared/theme/testIds';
-import { type Media, notifyCustomer } from './notifyCustomer';
+import { notifyCustomer } from './notifyCustomer';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
 import { getPrimaryButtonDetails } from './resendButton';
 
@@ -41,16 +43,21 @@ export function PaymentLinkShareBottomSheet({
   const client = useApolloClient();
   const { show } = useSnackbar();
   const { share, isSharing } = useSharePaymentLink();
-  const phone = customer?.phone?.number;
-  const email = customer?.email;
-  const contacts = { phone: Boolean(phone), email: Boolean(email) };
+  const contacts = { phone: Boolean(customer?.phone?.number), email: Boolean(customer?.email) };
+  /** By these the link has gone out, while the rest of the same press failed. */
+  const [reached, setReached] = useState<readonly PaymentLinkNotifyMedium[]>([]);
+  const phone = contacts.phone && !reached.includes('SMS');
+  const email = contacts.email && !reached.includes('EMAIL');
   const resendButton = getPrimaryButtonDetails({ phone, email, translate: t });
   const title = t('paymentLinkDetailsView.shareOptions');
   const shareLabel = t('paymentLinkDetailsView.shareViaOtherApps');
 
   useSheetView({ isVisible: visible, screen: SHEET, title });
 
-  const resend = useWork((media: Media) => notifyCustomer(client, id, media), {
+  const notify = (media: readonly PaymentLinkNotifyMedium[]) =>
+    notifyCustomer(client, id, media, (newlyReached) => setReached([...reached, ...newlyReached]));
+  const resend = useWork(notify, {
+    subject: () => resendButton.text,
     onEnd: ({ end }) =>
       track('Notification', 'Sent', {
         status: end === 'DONE' ? 'success' : 'failure',
@@ -58,12 +65,14 @@ export function PaymentLinkShareBottomSheet({
         paymentLinkId: id,
       }),
     onSuccess() {
+      setReached([]);
       onClose();
       show({ variant: 'positive', icon: Success, title: t('paymentLinkDetailsView.linkSent') });
     },
-    onFailure() {
+    onFailure({ end, message }) {
       onClose();
-      show({ variant: 'negative', icon: Failure, title: t('paymentLinkDetailsView.linkNotSent') });
+      const title = end === 'UNKNOWN' ? message : t('paymentLinkDetailsView.linkNotSent');
+      show({ variant: 'negative', icon: Failure, title });
     },
   });
 

@@ -3,9 +3,10 @@ import { BellIcon } from '#/quarl/icons/Bell';
 import { MailIcon } from '#/quarl/icons/Mail';
 import { MessageIcon } from '#/quarl/icons/Message';
 
+/** By what the customer can be reached. */
 interface Contacts {
-  phone?: string | null;
-  email?: string | null;
+  phone: boolean;
+  email: boolean;
 }
 
 /** What the button says that sends a link again to all contacts of its customer. */
