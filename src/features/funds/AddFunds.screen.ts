@@ -34,7 +34,7 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   await getCheckout(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Payment cancelled')).toBeVisible();
 
-  await sandbox.fail('paymentCapture', { kind: 'empty' });
+  await sandbox.fail('paymentCapture', { kind: 'refusal' });
   await orderFunds(page, '500');
   await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText('Kindly capture it manually')).toBeVisible();
@@ -66,6 +66,35 @@ test('the lock closes over the checkout, too', async ({ page, sandbox }) => {
   await leaveAppFor(page, 70);
   await expect(pay).toBeHidden();
   await page.getByLabel('Password', { exact: true }).click();
+});
+
+test('money that was paid reaches the balance, whatever gets lost on the way', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.use('emptyBalance');
+  await sandbox.remoteConfig({ feature_enable_add_funds: true });
+  await signIn(page);
+  await press(page, 'Settings');
+  await press(page, 'Account');
+
+  await sandbox.fail('paymentById', { kind: 'network' });
+  await sandbox.fail('paymentCapture', { kind: 'lost' });
+  await orderFunds(page, '500');
+  await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText("We're still finding out")).toBeVisible();
+  await expect(page.getByText('Adding ₹500.00 to your balance: done')).toBeVisible();
+  await expect(page.getByRole('main').getByText('₹488.20')).toBeVisible();
+
+  const answer = await sandbox.hold('paymentById');
+  await orderFunds(page, '100');
+  await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByTestId(id('open-checkout-btn'))).toBeHidden();
+  await page.reload();
+  await answer.release();
+  await expect(page.getByText('Adding ₹100.00 to your balance: done')).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.filter(({ field }) => field === 'paymentCapture')).toHaveLength(2);
 });
 
 test('a balance in ringgit is filled with ringgit', async ({ page, sandbox }) => {

@@ -7,7 +7,6 @@ import { readTypedAmount, typeAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
-import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
@@ -16,7 +15,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { CREATE_ORDER_ID_MUTATION, GET_USER_DETAILS_QUERY } from './documents';
-import { useCheckout } from './useCheckout';
+import { type CheckoutCallbacks, useCheckout } from './useCheckout';
 import { type FundsForm, validateFunds } from './validateFunds';
 
 const LEAST_AMOUNT = 100;
@@ -30,14 +29,12 @@ function trackOrder(properties: Record<string, unknown>) {
   });
 }
 
-interface AddFundsModalProps {
+/** The host hides the modal once the checkout is over. */
+interface AddFundsModalProps extends CheckoutCallbacks {
   apiKey: string;
   /** The balance's own. */
   currency: CurrencyCodeEnum;
   onClose: () => void;
-  /** The host hides the modal in both cases. */
-  onSuccessCheckout: (paymentId: string) => void;
-  onFailureCheckout: (error: CheckoutFailure) => void;
 }
 
 /** Lets the merchant order money for the balance, and pay for it in the company's checkout. */
@@ -64,6 +61,8 @@ export function AddFundsModal(props: AddFundsModalProps) {
   };
 
   const order = useRequest(CREATE_ORDER_ID_MUTATION, {
+    // An order that nobody pays does no harm.
+    subject: null,
     pick: (answer) => answer.order,
     onEnd: (outcome) => {
       if (outcome.end !== 'DONE') trackOrder({ status: 'failure', errorMessage: outcome.message });
@@ -96,7 +95,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
     order.send({ amount: { value, currency: { code: currency } } });
   };
 
-  // The checkout lies over the modal and answers to it. An order that nobody pays does no harm.
+  // The checkout lies over the modal and answers to it.
   const handleClose = isPaying ? undefined : onClose;
 
   return (

@@ -11,6 +11,7 @@ import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import type { CheckoutFailure } from '#/platform/otherApps/checkout';
+import type { TopUp } from './topUp';
 import { useTopUp } from './useTopUp';
 
 const RATING_DELAY = 1000;
@@ -46,11 +47,16 @@ interface AddFundsOptions {
 /** The merchant's balance, and the way to add money to it. */
 export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOptions) {
   const { trackModalViewed, trackModalClosed } = useModalEvents(screenName);
-  const { completeTopUp, handleCheckoutFailure } = useTopUp(screenName);
+  const { completeTopUp, isCompleting, handleCheckoutFailure } = useTopUp({
+    screen: screenName,
+    onAdded() {
+      addSuccessPoints(SuccessPoints.ADD_FUNDS);
+      setTimeout(() => triggerRatingSheet('addFundSuccess', screenName), RATING_DELAY);
+    },
+  });
   const { activeCurrency } = useCountry();
   const { apiKey, isLoading: isKeyLoading } = useNewestApiKey(screenName);
   const [addFundsModalVisible, setAddFundsModalVisible] = useState(false);
-  const [isCompleting, setIsCompleting] = useState(false);
   const { data, error, loading } = useQuery(SETTLEMENT_CYCLE_QUERY, {
     fetchPolicy: 'cache-and-network',
     skip: !settlementBalanceVisible,
@@ -77,14 +83,9 @@ export function useAddFunds({ settlementBalanceVisible, screenName }: AddFundsOp
       trackModalViewed(POP_UP);
     },
 
-    async onAddFundsSuccess(paymentId: string) {
-      setIsCompleting(true);
+    onAddFundsSuccess(paid: TopUp) {
       handleCloseAddFundsModal();
-      const isAdded = await completeTopUp(paymentId);
-      setIsCompleting(false);
-      if (!isAdded) return;
-      addSuccessPoints(SuccessPoints.ADD_FUNDS);
-      setTimeout(() => triggerRatingSheet('addFundSuccess', screenName), RATING_DELAY);
+      completeTopUp(paid);
     },
 
     onAddFundsFailure(checkoutError: CheckoutFailure) {

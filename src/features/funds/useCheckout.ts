@@ -5,9 +5,10 @@ import {
   hideCheckout,
   KestraneCheckout,
 } from '#/platform/otherApps/checkout';
+import type { TopUp } from './topUp';
 
-interface CheckoutCallbacks {
-  onSuccessCheckout: (paymentId: string) => void;
+export interface CheckoutCallbacks {
+  onSuccessCheckout: (paid: TopUp) => void;
   onFailureCheckout: (error: CheckoutFailure) => void;
 }
 
@@ -20,7 +21,8 @@ export function useCheckout({ onSuccessCheckout, onFailureCheckout }: CheckoutCa
     openCheckout(options: CheckoutOptions) {
       KestraneCheckout.open(options)
         .then((payment) => {
-          onSuccessCheckout(payment.kestrane_payment_id);
+          const { amount, currency } = options;
+          onSuccessCheckout({ paymentId: payment.kestrane_payment_id, amount, currency });
         })
         .catch(onFailureCheckout);
     },

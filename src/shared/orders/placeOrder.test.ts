@@ -26,8 +26,13 @@ function createServer(answer: () => Promise<OrderOutcome>, { isReachable = true 
       server.sent += 1;
       return server.answer();
     },
-    find: async (_client, { earlier, variables }) =>
-      (await read()).find((id) => !earlier.includes(id) && id.endsWith(` ${variables.amount}`)),
+    async find(_client, { earlier, variables }) {
+      const records = await read();
+      const result = records.find(
+        (id) => !earlier.includes(id) && id.endsWith(` ${variables.amount}`),
+      );
+      return result ? { end: 'DONE', result } : undefined;
+    },
   };
   return { server, kind, place: (amount = 5) => placeOrder(client, kind, { amount }) };
 }
@@ -85,6 +90,27 @@ test.each([
   expect(findNews()?.title).toBe(news);
   server.answer = async () => ({ end: 'DONE', result: true });
   expect(await place()).toMatchObject({ end: 'DONE' });
+});
+
+test('a record that says no ends a lost order with its reason', async () => {
+  const { kind, place } = createServer(async () => LOST);
+  kind.find = async () => REFUSED;
+  expect(await place()).toEqual(REFUSED);
+  kind.find = async () => LOST;
+  expect(await place()).toMatchObject({ end: 'UNKNOWN' });
+  kind.find = async () => REFUSED;
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(findNews()?.title).toBe('Payment of 5: not done. Too much');
+});
+
+test('after a switch of merchant, what the new one has is not taken for the order', async () => {
+  const { server, place } = createServer(async () => {
+    await signIn('asha', 'other shop');
+    server.records = ['new 5'];
+    return LOST;
+  });
+  expect(await place()).toMatchObject({ end: 'UNKNOWN' });
+  expect(openOrders.read()).toHaveLength(1);
 });
 
 test('an answer that takes minutes still counts', async () => {

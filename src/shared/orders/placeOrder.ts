@@ -20,10 +20,16 @@ export interface OrderKind<Variables, Result = unknown> {
   /** Ids of what the server has at this moment, among which the order's work will stand. */
   listPresent: (client: ApolloClient, variables: Variables) => Promise<string[]>;
   send: (client: ApolloClient, variables: Variables) => Promise<OrderOutcome<Result>>;
-  /** What the order has brought about: all that was asked for, and nothing that was there before. */
-  find: (client: ApolloClient, order: Order<Variables>) => Promise<Result | undefined>;
-  /** Has all that shows the money ask for it anew. */
-  onEnd?: (client: ApolloClient, variables: Variables, outcome: OrderOutcome<Result>) => void;
+  /**
+   * What has come of the order by the server's record: all that was asked for, and nothing that
+   * was there before. Nothing as long as the record knows of no such work.
+   */
+  find: (
+    client: ApolloClient,
+    order: Order<Variables>,
+  ) => Promise<OrderOutcome<Result> | undefined>;
+  /** Has all that shows the order's work ask for it anew. Another merchant may be on show by then. */
+  onEnd?: (client: ApolloClient, order: Order<Variables>, outcome: OrderOutcome<Result>) => void;
 }
 
 /** After this long without an answer the app looks for itself, and says so. */
@@ -37,18 +43,20 @@ const underWay = new Set<string>();
 /** Orders that the app looks for. */
 const followed = new Set<string>();
 
+const stillLooking = () => ({ end: 'UNKNOWN' as const, message: i18n.t('news.stillLooking') });
+
 const isOpen = (id: string) => openOrders.read().some((order) => order.id === id);
 
 /** Answers whether this was the first to learn of its end. */
 function close<Variables, Result>(
   client: ApolloClient,
   kind: OrderKind<Variables, Result>,
-  { id, variables }: Order<Variables>,
+  order: Order<Variables>,
   outcome: OrderOutcome<Result>,
 ) {
-  if (!isOpen(id)) return false;
-  openOrders.change((orders) => orders.filter((order) => order.id !== id));
-  kind.onEnd?.(client, variables, outcome);
+  if (!isOpen(order.id)) return false;
+  openOrders.change((orders) => orders.filter(({ id }) => id !== order.id));
+  kind.onEnd?.(client, order, outcome);
   return true;
 }
 
@@ -75,19 +83,16 @@ export async function followOrder<Variables, Result>(
   const isAnswerDue = underWay.has(order.id) && !order.isLost;
   if (isAnswerDue || followed.has(order.id)) return;
   followed.add(order.id);
-  for (let looksInVain = 0; isOpen(order.id); ) {
-    const look = await kind.find(client, order).then(
-      (result) => ({ result }),
-      () => undefined,
-    );
+  for (let looksInVain = 0; isOpen(order.id) && isHere(order.asker); ) {
+    const found = await kind.find(client, order).catch(unknownEnd);
     if (!isHere(order.asker)) break;
-    if (look?.result) {
-      closeAndTell(client, kind, order, { end: 'DONE', result: look.result });
+    if (found && found.end !== 'UNKNOWN') {
+      closeAndTell(client, kind, order, found);
     } else if (looksInVain === LOOKS_IN_VAIN) {
       const message = i18n.t('news.tryAgain');
       closeAndTell(client, kind, order, { end: 'NOT_DONE', message });
     } else {
-      if (look && !underWay.has(order.id)) looksInVain += 1;
+      if (!found && !underWay.has(order.id)) looksInVain += 1;
       await wait(LOOK_INTERVAL_MS);
     }
   }
@@ -116,13 +121,16 @@ export async function placeOrder<Variables, Result>(
   const isRepeated = openOrders
     .read()
     .some((open) => JSON.stringify([open.kind, open.variables, open.asker]) === name);
-  if (isRepeated) return { end: 'UNKNOWN', message: i18n.t('news.stillLooking') };
+  if (isRepeated) return stillLooking();
 
   const id = `${Date.now()}-${drawRandomBits()}`;
   const order: Order<Variables> = { id, kind: kind.name, variables, asker, earlier };
   openOrders.change((orders) => [...orders, order]);
   underWay.add(id);
-  const answer = kind.send(client, variables).finally(() => underWay.delete(id));
+  const answer = kind
+    .send(client, variables)
+    .catch(unknownEnd)
+    .finally(() => underWay.delete(id));
   const outcome = await withTimeLimit(answer, LONGEST_SILENCE_MS).catch(unknownEnd);
   if (outcome.end !== 'UNKNOWN') {
     close(client, kind, order, outcome);
@@ -134,8 +142,10 @@ export async function placeOrder<Variables, Result>(
   answer.then((late) => {
     if (late.end !== 'UNKNOWN') closeAndTell(client, kind, lost, late);
   });
-  const result = await kind.find(client, lost).catch(() => undefined);
-  if (result && close(client, kind, lost, { end: 'DONE', result })) return { end: 'DONE', result };
+  const found = await kind.find(client, lost).catch(unknownEnd);
+  // After a switch of merchant, the record that was read is another's.
+  const isKnown = found && found.end !== 'UNKNOWN' && isHere(asker);
+  if (isKnown && close(client, kind, lost, found)) return found;
   followOrder(client, kind, lost);
-  return outcome;
+  return stillLooking();
 }

@@ -80,8 +80,8 @@ export function PaymentHandleEdit({ visible, paymentHandle, onClose }: PaymentHa
   const { saveSlug, isSaving } = useSlugSave({
     onSuccess: onClose,
     // A name that is refused can be changed; without an answer there is nothing to change.
-    onFailure: (failure) => {
-      if (!failure.answer) onClose();
+    onFailure: ({ end }) => {
+      if (end === 'UNKNOWN') onClose();
     },
   });
   const isBusy = isSaving || lookup?.status === 'asking';

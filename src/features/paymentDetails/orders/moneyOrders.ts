@@ -37,9 +37,9 @@ export const capture: OrderKind<CaptureVariables> = {
   send: (client, variables) => sendRequest(client, PAYMENT_CAPTURE_MUTATION, variables),
   async find(client, { variables }) {
     const { isCaptured } = await loadPayment(client, variables.id);
-    return isCaptured || undefined;
+    return isCaptured ? { end: 'DONE', result: isCaptured } : undefined;
   },
-  onEnd: (client, { id }) => showAnew(client, id),
+  onEnd: (client, { variables }) => showAnew(client, variables.id),
 };
 
 const isOrdered = ({ status, ...refund }: PaymentRefund, { amount, speed }: RefundVariables) =>
@@ -57,10 +57,11 @@ export const refund: OrderKind<RefundVariables> = {
   send: (client, variables) => sendRequest(client, PAYMENT_REFUND_MUTATION, variables),
   async find(client, { variables, earlier }) {
     const { refunds } = await loadPayment(client, variables.id);
-    return refunds.find((made) => !earlier.includes(made.id) && isOrdered(made, variables));
+    const result = refunds.find((made) => !earlier.includes(made.id) && isOrdered(made, variables));
+    return result && { end: 'DONE', result };
   },
-  onEnd(client, { id }, outcome) {
-    showAnew(client, id);
+  onEnd(client, { variables }, outcome) {
+    showAnew(client, variables.id);
     if (outcome.end === 'DONE') addSuccessPoints(SuccessPoints.REFUND_SUCCESS);
   },
 };

@@ -16,11 +16,17 @@ interface AddFundsDetourProps {
 
 /** Leads from a balance that is too low for a refund to one that isn't. */
 export function AddFundsDetour({ balance, apiKey, onLeave, onFundsAdded }: AddFundsDetourProps) {
-  const { completeTopUp, handleCheckoutFailure } = useTopUp(
-    AppBottomSheetNames.ISSUE_REFUND_BOTTOMSHEET,
-  );
+  const { completeTopUp, isCompleting, handleCheckoutFailure } = useTopUp({
+    screen: AppBottomSheetNames.ISSUE_REFUND_BOTTOMSHEET,
+    onAdded() {
+      onLeave();
+      onFundsAdded();
+    },
+    onNotAdded: onLeave,
+  });
   const [isAdding, setIsAdding] = useState(false);
 
+  if (isCompleting) return null;
   if (!isAdding) {
     return (
       <InsufficientBalanceModal
@@ -35,10 +41,7 @@ export function AddFundsDetour({ balance, apiKey, onLeave, onFundsAdded }: AddFu
       apiKey={apiKey}
       currency={balance.currency.code}
       onClose={onLeave}
-      onSuccessCheckout={async (paymentId) => {
-        onLeave();
-        if (await completeTopUp(paymentId)) onFundsAdded();
-      }}
+      onSuccessCheckout={completeTopUp}
       onFailureCheckout={(error) => {
         onLeave();
         handleCheckoutFailure(error);

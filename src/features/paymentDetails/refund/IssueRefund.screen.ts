@@ -130,7 +130,7 @@ test('a lost refund is neither done nor failed until that is known, and stands f
   await expect(async () => {
     await page.clock.fastForward(5000);
     await expect(page.getByText('Refund of ₹499.00: not done')).toBeVisible({ timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [50] });
 
   await press(page, 'Issue Refund');
   await page.getByTestId(id('refund-text-input')).fill('250');

@@ -120,7 +120,7 @@ test('a link whose answer got lost is found, and none that was there before pass
   await fillIn(page, '640');
   await sandbox.fail('paymentLinkCreate', { kind: 'network' });
   await press(page, 'Create Payment Link');
-  await expect(page.getByText('We got no answer')).toBeVisible();
+  await expect(page.getByText("We're still finding out")).toBeVisible();
   // The same can't be sent again until the end of the first is known; a corrected form can.
   await press(page, 'Create');
   await press(page, 'Create Payment Link');
@@ -133,7 +133,7 @@ test('a link whose answer got lost is found, and none that was there before pass
   await expect(async () => {
     await page.clock.fastForward(5000);
     await expect(page.getByText('Payment link of ₹640.00: not done')).toBeVisible({ timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [50] });
 });
 
 test('a link that is made late replaces its form, not what was opened meanwhile', async ({

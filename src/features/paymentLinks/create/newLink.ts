@@ -31,11 +31,13 @@ export function describeCreatedLink(link: CreatedLink) {
   };
 }
 
+/** The newest first. Others may make some while an order is under way. */
 async function listNewest(client: ApolloClient) {
   const { data } = await client.query({
     query: PAYMENT_LINKS_QUERY,
-    variables: { offset: 0, limit: 7 },
-    fetchPolicy: 'network-only',
+    variables: { offset: 0, limit: 20 },
+    // What the lists on show have loaded further down stays there.
+    fetchPolicy: 'no-cache',
   });
   if (!data) throw new Error('');
   return data.paymentLinks.paymentLinks.map(({ id }) => id);
@@ -56,6 +58,10 @@ const fold = (text?: string | null) => (text ?? '').trim().toLowerCase();
 const isSameNumber = (kept?: string | null, typed?: string | null) =>
   typed ? fold(kept).endsWith(typed) : !kept;
 
+/** Servers may cut off the seconds. */
+const isSameTime = (kept?: string | null, typed?: string | null) =>
+  kept && typed ? Math.abs(Date.parse(kept) - Date.parse(typed)) < 60_000 : !kept === !typed;
+
 function isMadeFrom(link: Link, order: PaymentLinkCreateVariables, userId?: string) {
   const { amount, customer, user } = link;
   return (
@@ -65,6 +71,8 @@ function isMadeFrom(link: Link, order: PaymentLinkCreateVariables, userId?: stri
     fold(link.referenceId) === fold(order.referenceId) &&
     fold(customer?.email) === fold(order.customer?.email) &&
     isSameNumber(customer?.phone?.number, order.customer?.phone?.number) &&
+    isSameTime(link.dates.expireBy, order.expireBy) &&
+    Boolean(link.isPartiallyPayable) === Boolean(order.isPartiallyPayable) &&
     (!user || user.id === userId)
   );
 }
@@ -81,8 +89,9 @@ export const newLink: OrderKind<PaymentLinkCreateVariables, CreatedLink> = {
     }),
   async find(client, { variables, earlier, asker }) {
     for (const id of await listNewest(client)) {
-      const link = earlier.includes(id) ? undefined : await loadLink(client, id);
-      if (link && isMadeFrom(link, variables, asker.userId)) return link;
+      if (earlier.includes(id)) break;
+      const link = await loadLink(client, id);
+      if (link && isMadeFrom(link, variables, asker.userId)) return { end: 'DONE', result: link };
     }
     return undefined;
   },

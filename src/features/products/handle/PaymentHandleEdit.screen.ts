@@ -76,3 +76,21 @@ test('a new name shows wherever the link does', async ({ page, sandbox }) => {
   await expect(page.getByTestId(/ph-text-input-home$/)).toHaveText('paperlamps');
   await expect(field(page)).toBeHidden();
 });
+
+test('an address that may be somebody else’s by now isn’t shown until that is known', async ({
+  page,
+  sandbox,
+}) => {
+  const shown = page.getByTestId(/ph-text-input-home$/);
+  await field(page).fill('paperlamps');
+  await expect(save(page)).toBeEnabled();
+  await sandbox.fail('merchantPaymentHandleUpdate', { kind: 'lost' });
+  await sandbox.fail('merchantPaymentHandle', { kind: 'network', times: 2 });
+  await save(page).click();
+  await expect(page.getByText("We're still finding out")).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Accept payments up to')).toBeVisible();
+  await expect(shown).toBeHidden();
+  await expect(page.getByText('New address tirrel.me/@paperlamps: done')).toBeVisible();
+  await expect(shown).toHaveText('paperlamps');
+});

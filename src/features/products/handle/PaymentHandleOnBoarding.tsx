@@ -8,10 +8,11 @@ import { useBackPress } from '#/platform/input/useBackPress';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { lazySheet } from '#/shared/components/sheets/lazySheet';
+import { useCurrentSlug } from './currentAddress';
 import { markIntroduced } from './introduction';
 import joiningLinks from './joiningLinks.json';
 import PaymentHandleBase from './PaymentHandleBase';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY, removePaymentHandleSlugPrefix } from './paymentHandle';
+import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 
 const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
 
@@ -25,9 +26,8 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 export default function PaymentHandleOnBoarding() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  // The editor comes back here with the new slug.
   const { params } = useAppRoute<'PaymentHandle'>();
-  const slug = removePaymentHandleSlugPrefix(params?.paymentHandleSlug);
+  const slug = useCurrentSlug(params?.paymentHandleSlug);
   const { activationData } = useActivation();
   const activationStatus = activationData?.activation?.status;
   const [isSharing, setIsSharing] = useState(false);

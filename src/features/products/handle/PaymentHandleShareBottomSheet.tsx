@@ -23,6 +23,7 @@ import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
 import { AmountHint } from './AmountHint';
+import { useIsAddressInDoubt } from './currentAddress';
 import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
 import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 import { readRequestedAmount } from './shareMessage';
@@ -67,6 +68,7 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
   const { activeCurrency } = useCountry();
   const [amount, setAmount] = useState('');
   const isAmountNew = useIsAmountNew();
+  const isInDoubt = useIsAddressInDoubt();
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(
     MERCHANT_ACTIVATION_QUERY,
@@ -137,7 +139,7 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
         <Button
           size="large"
           isFullWidth
-          isDisabled={isAboveLimit || !share.paymentHandleSlug}
+          isDisabled={isAboveLimit || isInDoubt || !share.paymentHandleSlug}
           isLoading={isSharingPaymentHandle}
           loadingLabel={t('paymentHandle.sharing')}
           onClick={handleShare}

@@ -6,6 +6,7 @@ import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { lazySheet } from '#/shared/components/sheets/lazySheet';
+import { useCurrentSlug } from './currentAddress';
 import PaymentHandleBase from './PaymentHandleBase';
 import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 import seal from './seal.json';
@@ -18,7 +19,7 @@ export function PaymentHandleShareSuccess() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { params } = useAppRoute<'PaymentHandleShareSuccess'>();
-  const slug = params?.paymentHandleSlug ?? '';
+  const slug = useCurrentSlug(params?.paymentHandleSlug);
   const { activationData } = useActivation();
   const showSharedNotice = useSharedNotice();
   const [isSharing, setIsSharing] = useState(false);

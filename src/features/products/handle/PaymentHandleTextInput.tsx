@@ -10,6 +10,7 @@ import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
+import { useIsAddressInDoubt } from './currentAddress';
 import { PAYMENT_HANDLE_MAX_LENGTH, PAYMENT_HANDLE_PREFIX } from './paymentHandle';
 
 /** Lets a link that is too long go on below, from its "@" on. */
@@ -47,8 +48,9 @@ export function PaymentHandleTextInput({
   const ring = useFocusRing();
   // Without its button nobody would take what is typed.
   const isTyped = isEditable && isCTAButtonVisible;
+  const isInDoubt = useIsAddressInDoubt() && !isTyped;
 
-  if (isLoading) {
+  if (isLoading || isInDoubt) {
     return (
       <View backgroundColor="white.900" style={styles.card}>
         <Shimmer width={200} height={30} />

@@ -1,4 +1,4 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -7,17 +7,13 @@ import type { ResultOf } from '#/graphql/graphql';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type Outcome, sendRequest } from '#/shared/requests/sendRequest';
+import { findHandle, useKnownHandle } from './currentAddress';
 import { MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION } from './documents';
 import { removePaymentHandleSlugPrefix } from './paymentHandle';
 import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHandle';
 
 type Creation = Outcome<ResultOf<typeof MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION>, PaymentHandle>;
 type Finding = Promise<{ data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY> }>;
-
-export function findHandle(data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY>) {
-  const answer = data?.merchantPaymentHandle;
-  return answer && 'paymentHandle' in answer ? answer.paymentHandle : undefined;
-}
 
 type HomeCard = Pick<HomeWidgetProps, 'widgetData' | 'activationData' | 'isWidgetFallbackData'>;
 
@@ -29,9 +25,9 @@ export function usePaymentHandle(
   const client = useApolloClient();
   const activationStatus = useActivationStatus(activationData);
   // The server's own choice of cards names the handle; the app's doesn't.
-  const { data } = useQuery(MERCHANT_PAYMENT_HANDLE_QUERY, { fetchPolicy: 'cache-only' });
-  const known = 'paymentHandle' in widgetData ? widgetData.paymentHandle : undefined;
-  const handle = known?.paymentHandleSlug ? known : findHandle(data);
+  const known = useKnownHandle();
+  const named = 'paymentHandle' in widgetData ? widgetData.paymentHandle : undefined;
+  const handle = named?.paymentHandleSlug ? named : known;
   const slug = isAllowed ? removePaymentHandleSlugPrefix(handle?.paymentHandleSlug) : '';
   const isMissing = isAllowed && slug === '';
   const isLookedFor = isAllowed && isWidgetFallbackData;

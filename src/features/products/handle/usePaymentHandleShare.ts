@@ -66,6 +66,7 @@ export function usePaymentHandleShare({
       );
     },
     {
+      subject: null,
       onSuccess: openShareSheet,
       onFailure({ answer }) {
         if (!answer) showFailure(t('snackbars.generalNegativeText'));

@@ -1,5 +1,24 @@
 import { expect, signIn, test } from '../../../../tests/screenTest';
 
+test('a code whose answer got lost is shown, and not made again', async ({ page, sandbox }) => {
+  await sandbox.device('quickAction', 'createQrCode');
+  await signIn(page);
+  await page.getByRole('radio', { name: 'Single Payment' }).click();
+  const amount = page.getByRole('textbox', { name: 'Enter the amount' });
+  const create = page.getByRole('button', { name: 'Create QR Code' });
+  await amount.fill('123456789012');
+  await create.click();
+  await expect(page.getByText('Enter an amount less than 13 digits only')).toBeVisible();
+
+  await amount.fill('₹1,499');
+  await sandbox.fail('qrCodeCreate', { kind: 'lost' });
+  await create.click();
+  await expect(page.getByRole('img', { name: 'QR Code' })).toBeVisible();
+  const { requests } = await sandbox.received();
+  const sent = requests.filter(({ field }) => field === 'qrCodeCreate');
+  expect(sent.map(({ variables }) => variables.amount)).toMatchObject([{ value: 149_900 }]);
+});
+
 test('a code is made for the amount that was typed, or for any', async ({ page, sandbox }) => {
   await sandbox.device('quickAction', 'createQrCode');
   await signIn(page);

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -17,10 +18,11 @@ import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
-import { useRequest } from '#/shared/requests/useRequest';
+import { placeOrder } from '#/shared/orders/placeOrder';
+import { useWork } from '#/shared/requests/useWork';
 import { testId } from '#/shared/theme/testIds';
-import { CREATE_QR_CODE_MUTATION } from './documents';
 import { FixedAmountInput } from './FixedAmountInput';
+import { type NewQrCode, newQrCode } from './newQrCode';
 import { QRCodePreviewBottomSheet } from './QRCodePreviewBottomSheet';
 import { createQrCodeRules, emptyQrCodeForm, hasFixedAmount, type QrCodeForm } from './qrCodeForm';
 
@@ -38,12 +40,13 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 /** Makes a code that customers scan to pay by UPI, which takes rupees only. */
 export function CreateQRCode() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { goBack } = useAppNavigation();
   const showFailure = useFailureSnackbar(Failure);
   const [imageUrl, setImageUrl] = useState('');
 
-  const creation = useRequest(CREATE_QR_CODE_MUTATION, {
-    pick: ({ qrCode }) => qrCode,
+  const creation = useWork((code: NewQrCode) => placeOrder(client, newQrCode, code), {
+    subject: newQrCode.describe,
     onSuccess: ({ imageURL }) => setImageUrl(imageURL),
     onFailure: ({ message }) => showFailure(message),
     onEnd(outcome) {
@@ -71,7 +74,7 @@ export function CreateQRCode() {
     onSubmit: (values) => {
       const isFixedAmount = hasFixedAmount(values);
       const value = readTypedAmount(values.amount);
-      return creation.send({
+      return creation.start({
         type: 'UPI_QR',
         usage: values.usage,
         isFixedAmount,
@@ -81,7 +84,7 @@ export function CreateQRCode() {
     },
   });
   const { usage, fixedAmount } = form.values;
-  const isCreating = creation.isSending;
+  const isCreating = creation.isUnderWay;
 
   const changeFixedAmount = (answer: string) => {
     if (answer === 'Yes') LayoutAnimation.easeInEaseOut();

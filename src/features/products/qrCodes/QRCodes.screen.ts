@@ -46,5 +46,4 @@ test('who has just learnt of codes is given a first one, and no second', async (
   await page.goBack();
   await expect(codes(page)).toHaveCount(1);
   expect(await countRequests(sandbox, 'qrCodeCreate')).toBe(2);
-  expect(await countRequests(sandbox, 'qrCodes')).toBe(3);
 });

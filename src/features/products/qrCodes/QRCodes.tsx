@@ -1,4 +1,4 @@
-import { useLazyQuery } from '@apollo/client/react';
+import { useApolloClient, useLazyQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -20,9 +20,11 @@ import { Error as LoadingError } from '#/shared/components/placeholders/Error';
 import { PaymentsEmptyStateIllustration } from '#/shared/components/placeholders/PaymentsEmptyStateIllustration';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useRequest } from '#/shared/requests/useRequest';
+import { placeOrder } from '#/shared/orders/placeOrder';
+import { useWork } from '#/shared/requests/useWork';
 import { testId } from '#/shared/theme/testIds';
-import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
+import { GET_QR_CODES } from './documents';
+import { type NewQrCode, newQrCode } from './newQrCode';
 import { QRCodeCarousel } from './QRCodeCarousel';
 
 const SCREEN = AppScreenNames.QR_CODES;
@@ -35,6 +37,7 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 /** The merchant's codes by which customers can pay now. */
 export function QRCodes() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { goBack, navigate } = useAppNavigation();
   const { params } = useAppRoute<'QRCodes'>();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
@@ -60,15 +63,11 @@ export function QRCodes() {
     showFailure(errorMessage);
   };
 
-  const { send: createCode, isSending: isCreating } = useRequest(CREATE_QR_CODE_MUTATION, {
-    onSuccess() {
-      setHasCreated(true);
-      load();
-    },
-    onFailure({ message, answer }) {
-      if (answer) showFailure(message);
-      else reportFailure(message);
-    },
+  const creation = useWork((code: NewQrCode) => placeOrder(client, newQrCode, code), {
+    subject: newQrCode.describe,
+    onSuccess: () => setHasCreated(true),
+    onFailure: ({ end, message }) =>
+      end === 'UNKNOWN' ? reportFailure(message) : showFailure(message),
   });
 
   const finishLoading = useEffectEvent(() => {
@@ -77,7 +76,7 @@ export function QRCodes() {
     track('QR Code List Fetch', 'Response', { status: 'Success' });
     // Who has just been shown what codes are begins with one, and with no more than one.
     if (params?.isFtuxFlow && data.qrCodes.qrCodes.length === 0 && !hasCreated) {
-      createCode({ type: 'UPI_QR', isFixedAmount: false, usage: 'MULTIPLE_USE' });
+      creation.start({ type: 'UPI_QR', isFixedAmount: false, usage: 'MULTIPLE_USE' });
     }
   });
   useEffect(() => {
@@ -85,7 +84,7 @@ export function QRCodes() {
   }, [loading]);
 
   const activeCodes = data?.qrCodes.qrCodes.filter(({ status }) => status === 'ACTIVE');
-  const isBusy = loading || isCreating;
+  const isBusy = loading || creation.isUnderWay;
 
   const handleBack = () => {
     track('Back', 'Clicked');

@@ -3,6 +3,8 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import type { QrCodeUsageEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
 
+const LONGEST_AMOUNT = 13;
+
 /** In rupees. */
 const MIN_PAYMENT_AMOUNT_FOR_QR_CODE = 0.01;
 
@@ -46,6 +48,7 @@ export function createQrCodeRules(t: Translate) {
               ]),
               (text) => Number(text) >= MIN_PAYMENT_AMOUNT_FOR_QR_CODE,
             )
+            .max(LONGEST_AMOUNT, t('createQRCode.maxAmountLenghtErrorText'))
         : amount,
     ),
   });

@@ -1,0 +1,32 @@
+import { useQuery } from '@apollo/client/react';
+import { isHere } from '#/core/store/asker';
+import type { ResultOf } from '#/graphql/graphql';
+import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
+import { useOpenOrders } from '#/shared/orders/openOrders';
+import { removePaymentHandleSlugPrefix } from './paymentHandle';
+
+export function findHandle(data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY>) {
+  const answer = data?.merchantPaymentHandle;
+  return answer && 'paymentHandle' in answer ? answer.paymentHandle : undefined;
+}
+
+/** The handle that the server has named last, if it was asked. */
+export function useKnownHandle() {
+  const { data } = useQuery(MERCHANT_PAYMENT_HANDLE_QUERY, { fetchPolicy: 'cache-only' });
+  return findHandle(data);
+}
+
+/** For a screen that was opened with a slug, which may have got a new one since. */
+export function useCurrentSlug(given?: string) {
+  return removePaymentHandleSlugPrefix(useKnownHandle()?.paymentHandleSlug ?? given);
+}
+
+export const ADDRESS_ORDER = 'paymentHandle';
+
+/**
+ * Whether the merchant has asked for another address, and nobody knows yet if it has it. At the
+ * former one customers may be paying somebody else by now.
+ */
+export function useIsAddressInDoubt() {
+  return useOpenOrders().some(({ kind, asker }) => kind === ADDRESS_ORDER && isHere(asker));
+}

@@ -1,0 +1,51 @@
+import type { ApolloClient } from '@apollo/client';
+import { constructTranslatedSentence } from '#/core/formats/text';
+import { isHere } from '#/core/store/asker';
+import type { VariablesOf } from '#/graphql/graphql';
+import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
+import i18n from '#/i18n/i18n';
+import { buildConfig } from '#/platform/buildConfig';
+import type { OrderKind } from '#/shared/orders/placeOrder';
+import { sendRequest } from '#/shared/requests/sendRequest';
+import { ADDRESS_ORDER, findHandle } from './currentAddress';
+import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from './documents';
+import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHandle';
+
+type Variables = VariablesOf<typeof MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION>;
+
+async function loadHandle(client: ApolloClient) {
+  const { data } = await client.query({
+    query: MERCHANT_PAYMENT_HANDLE_QUERY,
+    fetchPolicy: 'network-only',
+  });
+  const handle = findHandle(data);
+  if (!handle) throw new Error('');
+  return handle;
+}
+
+/**
+ * Another name for the page on which customers pay. Somebody else may take the former one, and
+ * would then be paid by whoever follows it.
+ */
+export const newAddress: OrderKind<Variables, PaymentHandle> = {
+  name: ADDRESS_ORDER,
+  describe: ({ paymentHandleSlug }) =>
+    constructTranslatedSentence(i18n.t('paymentHandle.news'), [
+      `${buildConfig.PAYMENT_HANDLE_DOMAIN}/${paymentHandleSlug}`,
+    ]),
+  listPresent: async () => [],
+  send: (client, variables) =>
+    sendRequest(client, MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION, variables, {
+      pick: ({ paymentHandle }) => paymentHandle,
+    }),
+  async find(client, { variables }) {
+    const handle = await loadHandle(client);
+    return handle.paymentHandleSlug === variables.paymentHandleSlug
+      ? { end: 'DONE', result: handle }
+      : undefined;
+  },
+  onEnd(client, { asker }, outcome) {
+    if (outcome.end === 'DONE' && isHere(asker))
+      rememberPaymentHandle(client.cache, outcome.result);
+  },
+};

@@ -1,0 +1,47 @@
+import type { ApolloClient } from '@apollo/client';
+import type { ResultOf, VariablesOf } from '#/graphql/graphql';
+import i18n from '#/i18n/i18n';
+import type { OrderKind } from '#/shared/orders/placeOrder';
+import { reloadQueries, sendRequest } from '#/shared/requests/sendRequest';
+import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
+
+export type NewQrCode = VariablesOf<typeof CREATE_QR_CODE_MUTATION>;
+
+type QrCode = ResultOf<typeof GET_QR_CODES>['qrCodes']['qrCodes'][number];
+
+/** The newest first. */
+async function listNewest(client: ApolloClient) {
+  const { data } = await client.query({
+    query: GET_QR_CODES,
+    variables: { offset: 0, limit: 20 },
+    fetchPolicy: 'no-cache',
+  });
+  if (!data) throw new Error('');
+  return data.qrCodes.qrCodes;
+}
+
+const isMadeFrom = (code: QrCode, order: NewQrCode) =>
+  code.type === order.type &&
+  code.usage === order.usage &&
+  code.isFixedAmount === order.isFixedAmount &&
+  Number(code.paymentDetails?.paymentAmount?.value ?? 0) === (order.amount?.value ?? 0) &&
+  (code.description ?? '') === (order.description ?? '').trim();
+
+/** A code by which customers pay. */
+export const newQrCode: OrderKind<NewQrCode, QrCode> = {
+  name: 'qrCode',
+  describe: () => i18n.t('createQRCode.news'),
+  listPresent: async (client) => (await listNewest(client)).map(({ id }) => id),
+  send: (client, variables) =>
+    sendRequest(client, CREATE_QR_CODE_MUTATION, variables, { pick: ({ qrCode }) => qrCode }),
+  async find(client, { variables, earlier }) {
+    for (const code of await listNewest(client)) {
+      if (earlier.includes(code.id)) break;
+      if (isMadeFrom(code, variables)) return { end: 'DONE', result: code };
+    }
+    return undefined;
+  },
+  onEnd(client, _order, { end }) {
+    if (end === 'DONE') reloadQueries(client, ['qrCodes']);
+  },
+};
