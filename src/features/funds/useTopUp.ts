@@ -1,10 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { useTranslation } from '#/i18n/i18n';
 import type { CheckoutFailure } from '#/platform/otherApps/checkout';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { placeOrder } from '#/shared/orders/placeOrder';
-import { useWork } from '#/shared/requests/useWork';
+import { useOrder } from '#/shared/orders/useOrder';
 import { getCheckoutFailureReason } from './getCheckoutFailureReason';
 import { type TopUp, topUp } from './topUp';
 
@@ -17,7 +15,6 @@ interface TopUpOptions {
 
 /** What follows the checkout of a top-up. */
 export function useTopUp({ screen, onAdded, onNotAdded }: TopUpOptions) {
-  const client = useApolloClient();
   const { t } = useTranslation();
   const { show } = useSnackbar();
 
@@ -29,8 +26,7 @@ export function useTopUp({ screen, onAdded, onNotAdded }: TopUpOptions) {
       properties: failure ? { status: 'failure', ...failure } : { status: 'success' },
     });
 
-  const completion = useWork((paid: TopUp) => placeOrder(client, topUp, paid), {
-    subject: topUp.describe,
+  const completion = useOrder(topUp, {
     onEnd(outcome) {
       // Only a payment that couldn't be read leaves it open whether the money is there.
       if (outcome.end === 'UNKNOWN') {

@@ -41,7 +41,8 @@ export function useMoneyOrder(paymentId: string, onEnd?: () => void) {
         ? placeOrder(client, capture, order.variables)
         : placeOrder(client, refund, order.variables),
     {
-      subject: describe,
+      // News tell of an order without an end once it has one.
+      subject: (order, end) => (end === 'UNKNOWN' ? null : describe(order)),
       onEnd,
       onSuccess: () => showEnd('DONE'),
       onFailure: ({ end }) => showEnd(end),

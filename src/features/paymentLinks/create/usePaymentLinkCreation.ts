@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -14,15 +13,10 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { placeOrder } from '#/shared/orders/placeOrder';
-import { useWork } from '#/shared/requests/useWork';
+import { useOrder } from '#/shared/orders/useOrder';
 import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
 import { type CreatedLink, describeCreatedLink, newLink } from './newLink';
-import {
-  getCreateVariables,
-  getNotifyBy,
-  type PaymentLinkCreateVariables,
-} from './paymentLinkForm';
+import { getCreateVariables, getNotifyBy } from './paymentLinkForm';
 
 type ContactErrors = { phone?: string; email?: string };
 
@@ -37,7 +31,6 @@ export function usePaymentLinkCreation(
   { duplicateLink, closeSheet }: CreationOptions,
 ) {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { replace } = useAppNavigation();
   const isInFront = useIsInFront();
   const showFailure = useFailureSnackbar();
@@ -47,31 +40,27 @@ export function usePaymentLinkCreation(
   const [createdLink, setCreatedLink] = useState<CreatedLink>();
   const isSentToCustomer = Object.values(getNotifyBy(form)).includes(true);
 
-  const { start, isUnderWay: isCreating } = useWork(
-    (variables: PaymentLinkCreateVariables) => placeOrder(client, newLink, variables),
-    {
-      subject: newLink.describe,
-      onEnd: (outcome) => {
-        if (outcome.end === 'DONE') addSuccessPoints(SuccessPoints.PAYMENT_LINK_CREATE);
-        trackOnPage('Create Payment Link', 'Request', {
-          ...(outcome.end === 'DONE' && { paymentLinkId: outcome.result.id }),
-          ...describeContacts(form),
-          ...describeForm(form, duplicateLink),
-          ...(outcome.end === 'DONE'
-            ? { status: 'success' }
-            : { status: 'failure', failureReasons: outcome.message }),
-        });
-      },
-      onSuccess: (link) => {
-        closeSheet();
-        setCreatedLink(link);
-      },
-      onFailure: ({ message }) => {
-        closeSheet();
-        showFailure(message);
-      },
+  const { start, isUnderWay: isCreating } = useOrder(newLink, {
+    onEnd: (outcome) => {
+      if (outcome.end === 'DONE') addSuccessPoints(SuccessPoints.PAYMENT_LINK_CREATE);
+      trackOnPage('Create Payment Link', 'Request', {
+        ...(outcome.end === 'DONE' && { paymentLinkId: outcome.result.id }),
+        ...describeContacts(form),
+        ...describeForm(form, duplicateLink),
+        ...(outcome.end === 'DONE'
+          ? { status: 'success' }
+          : { status: 'failure', failureReasons: outcome.message }),
+      });
     },
-  );
+    onSuccess: (link) => {
+      closeSheet();
+      setCreatedLink(link);
+    },
+    onFailure: ({ message }) => {
+      closeSheet();
+      showFailure(message);
+    },
+  });
 
   useEffect(() => {
     // The merchant may be reading an earlier link, which must not be replaced.

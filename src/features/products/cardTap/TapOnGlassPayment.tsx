@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +5,6 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toLowestAmountDenomination } from '#/core/formats/money';
 import { describeCreatedLink, newLink } from '#/features/paymentLinks/create/newLink';
-import type { PaymentLinkCreateVariables } from '#/features/paymentLinks/create/paymentLinkForm';
 import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { CloseIcon } from '#/quarl/icons/Close';
@@ -20,8 +18,7 @@ import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
-import { placeOrder } from '#/shared/orders/placeOrder';
-import { useWork } from '#/shared/requests/useWork';
+import { useOrder } from '#/shared/orders/useOrder';
 import { CardDetectBottomsheet } from './CardDetectBottomsheet';
 import { CardTapContainer, CardTapPosition } from './CardTapContainer';
 import { ExitModal } from './ExitModal';
@@ -33,7 +30,6 @@ const LEAST_BOTTOM_ROOM = 24;
 /** Lets the customer tap a card, or finds out where on the phone that works. */
 export function TapOnGlassPayment() {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { bottom, top } = useSafeAreaInsets();
   const { goBack, replace } = useAppNavigation();
   const { params } = useAppRoute<'TapOnGlassPayment'>();
@@ -44,10 +40,7 @@ export function TapOnGlassPayment() {
   const [isSendingLink, setIsSendingLink] = useState(false);
   const { leave, question } = useLeaveQuestion({ hasChanges: true, onLeave: goBack });
 
-  const makeLink = (variables: PaymentLinkCreateVariables) =>
-    placeOrder(client, newLink, variables);
-  const creation = useWork(makeLink, {
-    subject: newLink.describe,
+  const creation = useOrder(newLink, {
     onSuccess: (link) => replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, describeCreatedLink(link)),
     onFailure({ message }) {
       showFailure(message);

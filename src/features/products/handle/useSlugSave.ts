@@ -1,10 +1,9 @@
-import { useApolloClient } from '@apollo/client/react';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { placeOrder } from '#/shared/orders/placeOrder';
-import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
+import { useOrder } from '#/shared/orders/useOrder';
+import type { OutcomeCallbacks } from '#/shared/requests/useWork';
 import { newAddress } from './newAddress';
 import { addPaymentHandleSlugPrefix, PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
 import type { PaymentHandle } from './rememberPaymentHandle';
@@ -16,33 +15,28 @@ export function useSlugSave({
   onFailure,
 }: OutcomeCallbacks<unknown, PaymentHandle>) {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { show } = useSnackbar();
 
-  const { start, isUnderWay } = useWork(
-    (paymentHandleSlug: string) => placeOrder(client, newAddress, { paymentHandleSlug }),
-    {
-      subject: (paymentHandleSlug) => newAddress.describe({ paymentHandleSlug }),
-      onEnd,
-      onSuccess(handle) {
-        show({
-          variant: 'positive',
-          icon: Success,
-          title: constructTranslatedSentence(t('paymentHandle.paymentUrlUpdated'), [
-            PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-          ]),
-        });
-        onSuccess?.(handle);
-      },
-      onFailure(failure) {
-        show({ variant: 'negative', title: failure.message });
-        onFailure?.(failure);
-      },
+  const { start, isUnderWay } = useOrder(newAddress, {
+    onEnd,
+    onSuccess(handle) {
+      show({
+        variant: 'positive',
+        icon: Success,
+        title: constructTranslatedSentence(t('paymentHandle.paymentUrlUpdated'), [
+          PAYMENT_HANDLE_DOMAIN_FOR_COPY,
+        ]),
+      });
+      onSuccess?.(handle);
     },
-  );
+    onFailure(failure) {
+      show({ variant: 'negative', title: failure.message });
+      onFailure?.(failure);
+    },
+  });
 
   return {
-    saveSlug: (slug: string) => start(addPaymentHandleSlugPrefix(slug)),
+    saveSlug: (slug: string) => start({ paymentHandleSlug: addPaymentHandleSlugPrefix(slug) }),
     isSaving: isUnderWay,
   };
 }

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
@@ -18,11 +17,10 @@ import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
-import { placeOrder } from '#/shared/orders/placeOrder';
-import { useWork } from '#/shared/requests/useWork';
+import { useOrder } from '#/shared/orders/useOrder';
 import { testId } from '#/shared/theme/testIds';
 import { FixedAmountInput } from './FixedAmountInput';
-import { type NewQrCode, newQrCode } from './newQrCode';
+import { newQrCode } from './newQrCode';
 import { QRCodePreviewBottomSheet } from './QRCodePreviewBottomSheet';
 import { createQrCodeRules, emptyQrCodeForm, hasFixedAmount, type QrCodeForm } from './qrCodeForm';
 
@@ -40,13 +38,11 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 /** Makes a code that customers scan to pay by UPI, which takes rupees only. */
 export function CreateQRCode() {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { goBack } = useAppNavigation();
   const showFailure = useFailureSnackbar(Failure);
   const [imageUrl, setImageUrl] = useState('');
 
-  const creation = useWork((code: NewQrCode) => placeOrder(client, newQrCode, code), {
-    subject: newQrCode.describe,
+  const creation = useOrder(newQrCode, {
     onSuccess: ({ imageURL }) => setImageUrl(imageURL),
     onFailure: ({ message }) => showFailure(message),
     onEnd(outcome) {

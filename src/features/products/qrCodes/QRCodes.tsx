@@ -1,4 +1,4 @@
-import { useApolloClient, useLazyQuery } from '@apollo/client/react';
+import { useLazyQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -20,11 +20,10 @@ import { Error as LoadingError } from '#/shared/components/placeholders/Error';
 import { PaymentsEmptyStateIllustration } from '#/shared/components/placeholders/PaymentsEmptyStateIllustration';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { placeOrder } from '#/shared/orders/placeOrder';
-import { useWork } from '#/shared/requests/useWork';
+import { useOrder } from '#/shared/orders/useOrder';
 import { testId } from '#/shared/theme/testIds';
 import { GET_QR_CODES } from './documents';
-import { type NewQrCode, newQrCode } from './newQrCode';
+import { newQrCode } from './newQrCode';
 import { QRCodeCarousel } from './QRCodeCarousel';
 
 const SCREEN = AppScreenNames.QR_CODES;
@@ -37,7 +36,6 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 /** The merchant's codes by which customers can pay now. */
 export function QRCodes() {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { goBack, navigate } = useAppNavigation();
   const { params } = useAppRoute<'QRCodes'>();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
@@ -63,8 +61,7 @@ export function QRCodes() {
     showFailure(errorMessage);
   };
 
-  const creation = useWork((code: NewQrCode) => placeOrder(client, newQrCode, code), {
-    subject: newQrCode.describe,
+  const creation = useOrder(newQrCode, {
     onSuccess: () => setHasCreated(true),
     onFailure: ({ end, message }) =>
       end === 'UNKNOWN' ? reportFailure(message) : showFailure(message),
