@@ -11,20 +11,12 @@ import {
 import { expect, test } from 'vitest';
 import { filterSentryBreadcrumbs, PERSONAL_VARIABLES } from './core/errors/breadcrumbFilter';
 import { BENIGN_MESSAGES } from './core/errors/errorFilter';
-import { SIGN_INS } from './core/graphql/currentSession';
 import { KEPT_ANSWERS } from './core/graphql/forgetMerchantAnswers';
 import { LISTS_AND_TOTALS } from './core/graphql/forgetMoneyAnswers';
 import { AWAITED_MUTATIONS } from './core/graphql/uploadFetch';
 
 /** These answer a user, too, and the session that there is goes on. */
-const WITHIN_A_SESSION = [
-  'loginEmailVerify',
-  'loginTwoFactor',
-  'loginTwoFactorPassword',
-  'registerEmailVerify',
-  'twoFactorAddMobileOtpVerify',
-  'twoFactorPasswordCreate',
-];
+const WITHIN_A_SESSION = ['twoFactorAddMobileOtpVerify', 'twoFactorPasswordCreate'];
 
 /** Named like secrets, and none. */
 const HARMLESS = ['captchaMode', 'pincode', 'tokenIdentifier'];
@@ -34,17 +26,19 @@ const schema = buildSchema(
   readFileSync(path.join(root, 'graphql/generated/schema.graphql'), 'utf8'),
 );
 
-function readOperations(file: string) {
-  const documents = readFileSync(path.join(root, file), 'utf8').matchAll(/graphql\(\s*`([^`]+)`/g);
-  return [...documents]
-    .flatMap(([, text = '']) => parse(text).definitions)
-    .filter((definition) => definition.kind === 'OperationDefinition');
-}
-
-/** All that the app asks the server. */
-const operations = readdirSync(root, { recursive: true, encoding: 'utf8' })
+const sources = readdirSync(root, { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.(test|screen|d))\.tsx?$/.test(file))
-  .flatMap(readOperations);
+  .map((file) => readFileSync(path.join(root, file), 'utf8'));
+
+/** All that the app asks the server, with the names that its code has for it. */
+const documents = sources.flatMap((source) =>
+  [...source.matchAll(/(\w+) = graphql\(\s*`([^`]+)`/g)].flatMap(([, constant = '', text = '']) =>
+    parse(text)
+      .definitions.filter((definition) => definition.kind === 'OperationDefinition')
+      .map((operation) => ({ constant, operation })),
+  ),
+);
+const operations = documents.map(({ operation }) => operation);
 
 const getName = ({ name }: OperationDefinitionNode) => name?.value ?? '';
 
@@ -60,9 +54,14 @@ function answersUser(fieldName: string) {
   });
 }
 
-test('whatever signs somebody in ends the session before', () => {
-  const answering = operations.filter((operation) => readFields(operation).some(answersUser));
-  expect(answering.map(getName).sort()).toEqual([...SIGN_INS, ...WITHIN_A_SESSION].sort());
+test('whatever signs somebody in goes the way that ends the session before', () => {
+  const others = documents
+    .filter(({ operation }) => readFields(operation).some(answersUser))
+    .filter(({ constant }) => {
+      const signIn = new RegExp(`use(SignIn|Login)\\(\\s*${constant}\\b`);
+      return !sources.some((source) => signIn.test(source));
+    });
+  expect(others.map(({ operation }) => getName(operation)).sort()).toEqual(WITHIN_A_SESSION);
 });
 
 test('no secret leaves with an error report', () => {
@@ -81,7 +80,6 @@ const names = operations.map(getName);
 const fields = ['__typename', ...operations.flatMap(readFields)];
 
 test.each([
-  ['sign-ins', SIGN_INS, names],
   ['masked variables', [...PERSONAL_VARIABLES.keys()], names],
   ['known failures', [...BENIGN_MESSAGES.keys()], names],
   ['changes that wait as long as it takes', AWAITED_MUTATIONS, names],

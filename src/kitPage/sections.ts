@@ -34,6 +34,7 @@ export const sections: Record<string, LoadSection> = {
   TabBars: () => import('./components/TabBars.kit'),
   AmountFields: () => import('./components/AmountFields.kit'),
   ListSearch: () => import('./components/ListSearch.kit'),
+  Entries: () => import('./components/Entries.kit'),
   Forms: () => import('./forms/Forms.kit'),
   InsightsWidgets: () => import('./components/InsightsWidgets.kit'),
   Files: () => import('./selfServe/Files.kit'),

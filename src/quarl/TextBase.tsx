@@ -19,6 +19,7 @@ export type TextBaseProps = {
   onPress?: () => void;
   accessibilityRole?: 'header' | 'link' | 'alert' | 'button';
   accessibilityLabel?: string;
+  'aria-disabled'?: boolean;
   style?: StyleProp<TextStyle>;
   id?: string;
   testID?: string;

@@ -5,6 +5,7 @@ import {
   type TwoFactorUser,
 } from '#/features/auth/session/AuthContext';
 import { useOtherTabs } from './useOtherTabs';
+import { useOwedSignOut } from './useOwedSignOut';
 import { useSessionCheck } from './useSessionCheck';
 
 /** Holds who is signed in, and checks the stored session when the app starts. */
@@ -20,6 +21,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setUserAuthenticated,
   });
   useOtherTabs(userAuthenticated);
+  useOwedSignOut();
 
   return (
     <AuthContext

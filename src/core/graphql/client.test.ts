@@ -4,6 +4,7 @@ import { startPageServer } from '../../../tests/pageServer';
 
 const server = await startPageServer();
 const { default: GraphQLClient } = await import('./client');
+const { beginSession } = await import('./currentSession');
 const { default: AuthStorage } = await import('#/core/store/AuthStorage');
 const { default: AnalyticsTracker } = await import('#/core/analytics/AnalyticsTracker');
 const { init } = await import('#/core/errors/ErrorReporter');
@@ -209,20 +210,15 @@ test('a refused session signs out, tells about it, and restarts last', async () 
 });
 
 test('what the last session is still answered leaves the new one alone', async () => {
-  const LOGIN = parse('mutation loginEmail { loginEmail }');
   const errors = [{ message: 'Session expired', extensions: { status: 401 } }];
   let answerLate = () => {};
   const after = new Promise<void>((resolve) => {
     answerLate = resolve;
   });
-  server.answer(
-    '/graphql',
-    { body: { errors }, headers: { 'x-csrf-token': 'old' }, after },
-    { body: { data: { loginEmail: true } }, headers: { 'x-csrf-token': 'new' } },
-  );
+  server.answer('/graphql', { body: { errors }, headers: { 'x-csrf-token': 'old' }, after });
   const asked = GraphQLClient.query({ query: BALANCE }).catch(() => {});
   await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
-  await GraphQLClient.mutate({ mutation: LOGIN });
+  beginSession();
   await signIn();
   await AuthStorage.setItem('CSRF_TOKEN', 'new');
 

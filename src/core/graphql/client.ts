@@ -6,7 +6,6 @@ import { device } from '#/platform/device/device';
 import { answersAheadLink } from './answersAhead';
 import { breadcrumbLink } from './breadcrumbLink';
 import { type CacheMergeConfig, createCache } from './cache';
-import { signInLink } from './currentSession';
 import { errorLink } from './errorLink';
 import { forgetAtMerchantSwitch } from './forgetMerchantAnswers';
 import { merchantGuardLink } from './merchantGuardLink';
@@ -37,7 +36,6 @@ const GraphQLClient = new ApolloClient({
     sharedRequestsLink,
     answersAheadLink,
     plainFailureLink,
-    signInLink,
     breadcrumbLink,
     merchantGuardLink,
     sessionHeadersLink,

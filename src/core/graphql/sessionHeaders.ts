@@ -10,7 +10,14 @@ type HeaderValues = Record<string, string | undefined>;
 
 export const MERCHANT_HEADER = 'x-dashboard-merchant-id';
 
-async function readSessionHeaders(): Promise<HeaderValues> {
+function dropEmptyHeaders(headers: HeaderValues): Record<string, string> {
+  return Object.fromEntries(
+    Object.entries(headers).flatMap(([name, value]) => (value ? [[name, value]] : [])),
+  );
+}
+
+/** What the server knows the session by, besides its cookies. */
+export async function readSessionHeaders() {
   const [csrfToken, orgId, merchantId, userId] = await Promise.all([
     AuthStorage.getItem('CSRF_TOKEN'),
     AuthStorage.getItem('ORG_ID'),
@@ -18,23 +25,19 @@ async function readSessionHeaders(): Promise<HeaderValues> {
     AuthStorage.getItem('USER_ID'),
     AuthStorage.clearExpiredCookies(),
   ]);
-  return {
+  return dropEmptyHeaders({
     'x-csrf-token': csrfToken,
     'x-org-id': orgId,
     [MERCHANT_HEADER]: merchantId,
     'x-dashboard-user-id': userId,
     'x-app-mode': buildConfig.APP_MODE,
-  };
-}
-
-function dropEmptyHeaders(headers: HeaderValues) {
-  return Object.fromEntries(Object.entries(headers).filter(([, value]) => value));
+  });
 }
 
 /** Reads the session anew for each request: a change of user or merchant holds from the next one on. */
 export const sessionHeadersLink = new SetContextLink(async ({ headers }) => {
   try {
-    return { headers: dropEmptyHeaders({ ...headers, ...(await readSessionHeaders()) }) };
+    return { headers: { ...headers, ...(await readSessionHeaders()) } };
   } catch {
     // The server then answers as to a signed-out user.
     return { headers };

@@ -1,9 +1,7 @@
-import { useMutation } from '@apollo/client/react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import i18n from '#/i18n/i18n';
-import { device, getDeviceId } from '#/platform/device/device';
+import { device } from '#/platform/device/device';
 import { os } from '#/platform/os';
 import {
   askSystemToAllowPush,
@@ -14,7 +12,6 @@ import {
   isRegisteredForPush,
   registerForPush,
 } from '#/platform/pushMessages';
-import { DEREGISTER_FCM_TOKEN, REGISTER_FCM_TOKEN } from './documents';
 
 const FIRST_ANDROID_THAT_ASKS = 13;
 
@@ -61,38 +58,4 @@ export async function requestNotificationToken() {
     trackOutcome('Error', { errorMessage: message || 'Something went wrong' });
     return '';
   }
-}
-
-async function reportingFailure(origin: string, work: () => Promise<unknown>) {
-  try {
-    await work();
-  } catch (error) {
-    captureError(error, { rank: ErrorRank.P1, tags: { module: 'Notification', origin } });
-  }
-}
-
-const productType = 'VADUZOZO';
-
-/** Tells the server where the signed-in user's alerts go. */
-export function useNotifications() {
-  const [register] = useMutation(REGISTER_FCM_TOKEN);
-  const [deregister] = useMutation(DEREGISTER_FCM_TOKEN);
-
-  return {
-    registerPushToken: async () => {
-      const fcmToken = await requestNotificationToken();
-      if (!fcmToken) return;
-      await reportingFailure('registerToken', async () => {
-        const tokenIdentifier = await getDeviceId();
-        const platform = os === 'ios' ? 'IOS' : 'ANDROID';
-        await register({ variables: { platform, tokenIdentifier, fcmToken, productType } });
-      });
-    },
-
-    deregisterPushToken: () =>
-      reportingFailure('deregisterToken', async () => {
-        const tokenIdentifier = await getDeviceId();
-        await deregister({ variables: { tokenIdentifier, productType } });
-      }),
-  };
 }

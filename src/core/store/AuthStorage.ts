@@ -101,7 +101,9 @@ async function clearExpiredCookies() {
 
 /** What can't be removed stays; the others go all the same. */
 async function removeWithCookies(keys: StoredKey[]) {
-  await Promise.allSettled([clearCookies(), ...keys.map(removeItem)]);
+  // With its cookies the server can still be told that the session has ended.
+  const isSignOutOwed = appStore.getString('OWED_SIGN_OUT') !== undefined;
+  await Promise.allSettled([!isSignOutOwed && clearCookies(), ...keys.map(removeItem)]);
 }
 
 /** Holds all that the app keeps on the device, and not only what signs in. */

@@ -41,6 +41,7 @@ export const storageKeys = [
   'FAILED_PAYMENT_ONBOARDING',
   'OPEN_MONEY_ORDERS',
   'NEWS',
+  'OWED_SIGN_OUT',
 ] as const;
 
 export type StorageKey = (typeof storageKeys)[number];

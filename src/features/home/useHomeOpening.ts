@@ -1,10 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { RECENT_TRANSACTION_HOME_WIDGET_LOAD } from '#/core/analytics/performanceTraceNames';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useFeatureGates } from '#/core/gates/FeatureGate';
-import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
+import { registerPushToken } from '#/features/auth/session/pushToken';
 import { useTranslation } from '#/i18n/i18n';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
 import { useDeeplinkContext } from '#/routes/DeeplinkContext';
@@ -29,8 +30,9 @@ export function useHomeOpening() {
     followLink();
   }, []);
 
+  const client = useApolloClient();
   const [userId] = useStorageString('USER_ID');
-  const receiveAlerts = useEffectEvent(useNotifications().registerPushToken);
+  const receiveAlerts = useEffectEvent(() => registerPushToken(client));
 
   useEffect(() => {
     if (userId) receiveAlerts();

@@ -11,7 +11,6 @@ import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUpload
 import { AmountField } from '#/shared/forms/AmountField';
 import { CheckField } from '#/shared/forms/CheckField';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
-import { CodeField } from '#/shared/forms/CodeField';
 import { CommentField } from '#/shared/forms/CommentField';
 import { DayField } from '#/shared/forms/DayField';
 import { FileField } from '#/shared/forms/FileField';
@@ -104,7 +103,7 @@ function ShopForm({ onLeave }: { onLeave: () => void }) {
         <FileField name="certificate" title="Upload GST certificate" helpText="JPG, PNG or PDF" />
       </FormSection>
       <FormSection title="Consent">
-        <CodeField name="code" label="OTP" />
+        <TextField name="code" label="OTP" type="number" returnKeyType="done" />
         <SwitchField name="hasWhatsApp" label="Updates on WhatsApp" />
         <CheckField name="hasConsented" title="I have read the terms" />
       </FormSection>

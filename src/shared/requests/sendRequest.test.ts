@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { type Observable, of, throwError } from 'rxjs';
 import { expect, test } from 'vitest';
@@ -69,6 +71,11 @@ test.each([
   [{ data: { paymentLinkCreate: null } }, 'UNKNOWN', NO_ANSWER],
   [{ data: null }, 'UNKNOWN', NO_ANSWER],
   [{}, 'UNKNOWN', NO_ANSWER],
+  [
+    { data: { loginEmail: { __typename: 'AuthUnauthenticated', message: 'No' } } },
+    'NOT_DONE',
+    'No',
+  ],
   [{ errors: [{ message: 'GraphQL error: Not allowed' }] }, 'NOT_DONE', 'Not allowed'],
 ])('%j ends as %s and reads "%s"', async (answer, end, message) => {
   expect(await createLink(of(answer))).toMatchObject({ end, message });
@@ -92,4 +99,18 @@ test('an answer that nothing may keep leaves no trace in the cache', async () =>
   const outcome = await sendRequest(client, CREATE_LINK, { amount }, { fetchPolicy: 'no-cache' });
   expect(outcome).toMatchObject({ end: 'DONE', result: link });
   expect(cache.extract()).toEqual({});
+});
+
+test('a session that the server no longer knows is told from any other no', async () => {
+  const answer = (status: number) => of({ errors: [{ message: 'No', extensions: { status } }] });
+  expect(await createLink(answer(401))).toMatchObject({ end: 'NOT_DONE', isSignedOut: true });
+  expect(await createLink(answer(403))).toMatchObject({ end: 'NOT_DONE', isSignedOut: false });
+});
+
+test('nothing else sends mutations', () => {
+  const root = path.join(import.meta.dirname, '../..');
+  const senders = readdirSync(root, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.(test|screen|d))\.tsx?$/.test(file))
+    .filter((file) => /useMutation|\bmutate\b/.test(readFileSync(path.join(root, file), 'utf8')));
+  expect(senders).toEqual([path.join('shared', 'requests', 'sendRequest.ts')]);
 });

@@ -6,6 +6,7 @@ import type {
 } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
+import { isUnauthorised } from '#/core/graphql/errorLink';
 import { NothingDoneError } from '#/core/graphql/plainFailureLink';
 import { withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
@@ -13,7 +14,7 @@ import i18n from '#/i18n/i18n';
 /** A mutation has one field. */
 type AnswerOf<Data> = NonNullable<Data[keyof Data]>;
 
-type Refusal = { __typename: `${string}${'Failure' | 'Error'}${string}` };
+type Refusal = { __typename: `${string}${'Failure' | 'Error' | 'Exist' | 'AuthUn'}${string}` };
 
 /** What a mutation answers when it has done its work. */
 export type SuccessOf<Data> = Exclude<AnswerOf<Data>, Refusal>;
@@ -25,6 +26,8 @@ export type Failure<Data> = {
   message: string;
   /** The answer that says no, unless it was a plain error. */
   answer?: AnswerOf<Data>;
+  /** The server no longer knows the session: nothing can be asked for in it any more. */
+  isSignedOut?: boolean;
 };
 
 export type Outcome<Data, Result = SuccessOf<Data>> =
@@ -37,6 +40,8 @@ export type RequestOptions<Data, Result> = {
   reload?: string[];
   /** "no-cache" for an answer that nothing may keep. */
   fetchPolicy?: 'no-cache';
+  /** How it travels: with headers of its own, or with a signal that calls it back. */
+  context?: { headers?: Record<string, string>; fetchOptions?: { signal: AbortSignal } };
 };
 
 type ServerAnswer = { __typename?: string; success?: boolean | null; message?: string | null };
@@ -44,7 +49,7 @@ type ServerAnswer = { __typename?: string; success?: boolean | null; message?: s
 const LONGEST_RELOAD_MS = 10_000;
 
 function isRefusal({ __typename = '', success = true }: ServerAnswer) {
-  return !success || /Failure|Error/.test(__typename);
+  return !success || /Failure|Error|Exist|AuthUn/.test(__typename);
 }
 
 /** Tells whether it worked. What was done before it stays done. */
@@ -59,8 +64,8 @@ export function reloadQueries(client: ApolloClient, queries: (string | DocumentN
   );
 }
 
-export const unknownEnd = () => ({
-  end: 'UNKNOWN' as const,
+export const unknownEnd = (): Failure<never> => ({
+  end: 'UNKNOWN',
   message: i18n.t('common.noAnswer'),
 });
 
@@ -81,7 +86,8 @@ function readAnswer<Data, Result>(
 function readError(error: unknown) {
   const isNo = CombinedGraphQLErrors.is(error) || error instanceof NothingDoneError;
   const message = formatApolloError((error as Error).message);
-  return { end: isNo ? ('NOT_DONE' as const) : ('UNKNOWN' as const), message };
+  const isSignedOut = CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised);
+  return { end: isNo ? ('NOT_DONE' as const) : ('UNKNOWN' as const), message, isSignedOut };
 }
 
 /**
@@ -96,10 +102,10 @@ export async function sendRequest<
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-  { pick, reload, fetchPolicy }: RequestOptions<Data, Result> = {},
+  { pick, reload, ...options }: RequestOptions<Data, Result> = {},
 ): Promise<Outcome<Data, Result>> {
   const outcome = await client
-    .mutate<Data, OperationVariables>({ mutation, variables, fetchPolicy })
+    .mutate<Data, OperationVariables>({ mutation, variables, ...options })
     .then(({ data }) => readAnswer(data, pick), readError);
   if (reload && outcome.end !== 'NOT_DONE') await reloadQueries(client, reload);
   return outcome;

@@ -14,7 +14,7 @@ import { type OutcomeCallbacks, type Subject, useWork } from './useWork';
 type Find<Variables, Result> = (variables: Variables) => Promise<Result | null | undefined>;
 
 type ScreenRequestOptions<Data, Variables, Result> = RequestOptions<Data, Result> &
-  OutcomeCallbacks<Data, Result> &
+  OutcomeCallbacks<Data, Result, [Variables]> &
   Subject<Variables> & {
     /**
      * Looks in the server's record for what the change has done, and fails when it can't look.

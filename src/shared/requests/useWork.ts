@@ -6,11 +6,11 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { describeEnd } from './describeEnd';
 import type { Failure, Outcome } from './sendRequest';
 
-export type OutcomeCallbacks<Data, Result> = {
+export type OutcomeCallbacks<Data, Result, Order extends unknown[] = []> = {
   /** Runs first, and also when the screen has gone: for the cache, for events, and for what must follow. */
   onEnd?: (outcome: Outcome<Data, Result>, hasGone: boolean) => void;
-  onSuccess?: (result: Result) => void;
-  onFailure?: (failure: Failure<Data>) => void;
+  onSuccess?: (result: Result, ...order: Order) => void;
+  onFailure?: (failure: Failure<Data>, ...order: Order) => void;
 };
 
 export type Subject<Order> = {
@@ -25,7 +25,12 @@ export type Subject<Order> = {
 /** What a screen has the server do, once at a time. Each callback is that of the render that started it. */
 export function useWork<Data, Result, Order = void>(
   work: (order: Order) => Promise<Outcome<Data, Result>>,
-  { subject, onEnd, onSuccess, onFailure }: OutcomeCallbacks<Data, Result> & Subject<Order>,
+  {
+    subject,
+    onEnd,
+    onSuccess,
+    onFailure,
+  }: OutcomeCallbacks<Data, Result, [Order]> & Subject<Order>,
 ) {
   const { closeFailure } = useSnackbar();
   const [isUnderWay, setIsUnderWay] = useState(false);
@@ -58,8 +63,8 @@ export function useWork<Data, Result, Order = void>(
       return;
     }
     setIsUnderWay(false);
-    if (outcome.end === 'DONE') onSuccess?.(outcome.result);
-    else onFailure?.(outcome);
+    if (outcome.end === 'DONE') onSuccess?.(outcome.result, order);
+    else onFailure?.(outcome, order);
   }
 
   return { start, isUnderWay };

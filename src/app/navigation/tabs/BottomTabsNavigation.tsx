@@ -2,7 +2,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   type ComponentType,
   createContext,
+  lazy,
   type ReactElement,
+  Suspense,
   useContext,
   useDeferredValue,
   useEffect,
@@ -24,6 +26,8 @@ import { TabBar } from './TabBar';
 import { getTabs, type TabName } from './tabsByRole';
 
 const Tab = createBottomTabNavigator();
+
+const RoleNotServed = lazy(() => import('#/features/auth/session/RoleNotServed'));
 
 const SCREEN_OPTIONS = { headerShown: false, header: () => null };
 
@@ -81,7 +85,13 @@ export function BottomTabsNavigation() {
 
   useEffect(() => whenIdle(preloadScreensBesideTabs), []);
 
-  if (tabs.length === 0) return null;
+  if (tabs.length === 0) {
+    return role ? (
+      <Suspense fallback={null}>
+        <RoleNotServed role={role} />
+      </Suspense>
+    ) : null;
+  }
 
   return (
     <Tab.Navigator

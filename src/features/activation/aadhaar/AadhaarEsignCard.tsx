@@ -41,21 +41,16 @@ export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
     onFailure: setAadhaarUploadDocumentFlow,
   });
 
-  const empty = (field: keyof typeof AADHAAR_FIELDS) => {
-    setFieldValue(field, '');
-    setFieldTouched(field, false);
-  };
-
   const renewCaptcha = () => {
     renewPicture();
-    empty('aadhaarCaptcha');
+    setFieldValue('aadhaarCaptcha', '');
+    setFieldTouched('aadhaarCaptcha', false);
   };
 
   const handleStartAgainClick = () => {
     setIsOtpSent(false);
     toggleAadhaarNotLinked(false);
     renewCaptcha();
-    empty('aadhaarOTP');
   };
 
   const title = t('activation.documentUploadAadhaarVerificationText');

@@ -1,13 +1,12 @@
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
-import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { CodeStep } from '#/shared/codes/CodeStep';
+import { useSentCode } from '#/shared/codes/useSentCode';
 import { LinkButton } from '#/shared/components/buttons/LinkButton';
 import { Divider } from '#/shared/components/rows/Divider';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { CodeField } from '#/shared/forms/CodeField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
@@ -31,21 +30,18 @@ type AadhaarOtpStepProps = {
 export function AadhaarOtpStep(props: AadhaarOtpStepProps) {
   const { isSaving, onVerified, onStartAgain, onLimitExceeded, onServiceDown } = props;
   const { t } = useTranslation();
-  const showFailure = useFailureSnackbar();
-  const { values, setFieldError, setFieldTouched } = useFormContext<typeof AADHAAR_FIELDS>();
-  const { aadhaarCaptcha, aadhaarOTP } = values;
+  const { aadhaarCaptcha } = useFormContext<typeof AADHAAR_FIELDS>().values;
+  const code = useSentCode('');
 
   const { send, isSending } = useRequest(MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION, {
     fetchPolicy: 'no-cache',
     onEnd: (outcome) => trackCheck('Aadhaar OTP Verify', outcome),
     onSuccess: onVerified,
-    onFailure: ({ answer, message }) => {
-      if (!answer) return showFailure(message);
-      if (isAadhaarServiceDown(answer.errorCode)) return onServiceDown();
-      if (answer.errorCode === 'OTP_LIMIT_EXCEEDED') return onLimitExceeded();
-      const { field, text } = getOtpError(answer.errorCode);
-      setFieldTouched(field);
-      setFieldError(field, t(text));
+    onFailure: (failure) => {
+      const { answer, message } = failure;
+      if (isAadhaarServiceDown(answer?.errorCode)) return onServiceDown();
+      if (answer?.errorCode === 'OTP_LIMIT_EXCEEDED') return onLimitExceeded();
+      code.refuse({ ...failure, message: answer ? t(getOtpError(answer.errorCode)) : message });
     },
   });
   const isVerifying = isSending || isSaving;
@@ -53,26 +49,28 @@ export function AadhaarOtpStep(props: AadhaarOtpStepProps) {
   return (
     <>
       <AadhaarNumberField label={t('activation.aadhaarNumber')} disabled />
-      <CodeField
-        name="aadhaarOTP"
-        label={t('activation.documentUploadAadhaarOTPTextLabel')}
-        helpText={t('activation.documentUploadAadhaarOTPHelpText')}
-        onBlur={() => trackOnForm('Aadhaar OTP', 'Filled')}
+      <CodeStep
+        code={code}
+        isComplete={(otp) => otp.length === AADHAAR_OTP_LENGTH}
+        isBusy={isVerifying}
+        onSubmit={(otp) => send({ otp, captcha: aadhaarCaptcha, filePassword: drawFilePassword() })}
+        field={{
+          label: t('activation.documentUploadAadhaarOTPTextLabel'),
+          helpText: t('activation.documentUploadAadhaarOTPHelpText'),
+          onBlur: () => trackOnForm('Aadhaar OTP', 'Filled'),
+        }}
+        button={{
+          variant: 'secondary',
+          size: 'medium',
+          block: false,
+          icon: ChevronRight,
+          iconAlign: 'right',
+          children: isVerifying
+            ? t('activation.verifying')
+            : t('activation.documentUploadSubmitAadhaarOTPButtonText'),
+          testID: testId('verify-otp-button'),
+        }}
       />
-      <Button
-        variant="secondary"
-        icon={ChevronRight}
-        iconAlign="right"
-        disabled={isVerifying || aadhaarOTP.length !== AADHAAR_OTP_LENGTH}
-        onClick={() =>
-          send({ otp: aadhaarOTP, captcha: aadhaarCaptcha, filePassword: drawFilePassword() })
-        }
-        testID={testId('verify-otp-button')}
-      >
-        {isVerifying
-          ? t('activation.verifying')
-          : t('activation.documentUploadSubmitAadhaarOTPButtonText')}
-      </Button>
       <View flexDirection="row" alignItems="center">
         <Text size="small">{t('activation.activationDidNotReceiveOtp')}</Text>
         <LinkButton variant="link" size="small" disabled={isVerifying} onClick={onStartAgain}>

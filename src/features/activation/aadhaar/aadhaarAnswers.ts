@@ -10,7 +10,7 @@ type OtpError = AadhaarOtpVerifyErrorTypeEnum;
 type ErrorCode = CaptchaError | OtpError | null | undefined;
 
 /** Where an entry's refusal is shown, and what it says. */
-type FieldError = { field: 'aadhaarNumber' | 'aadhaarCaptcha' | 'aadhaarOTP'; text: TextKey };
+type FieldError = { field: 'aadhaarNumber' | 'aadhaarCaptcha'; text: TextKey };
 
 const CAPTCHA_ERRORS: { [code in CaptchaError]?: FieldError } = {
   INVALID_AADHAAR_NUMBER: { field: 'aadhaarNumber', text: 'activation.aadhaarNumberInvalid' },
@@ -24,11 +24,8 @@ export const getCaptchaError = (code: CaptchaError | null | undefined): FieldErr
     text: 'activation.aadhaarGenericError',
   };
 
-export const getOtpError = (code: OtpError | null | undefined): FieldError => ({
-  field: 'aadhaarOTP',
-  text:
-    code === 'INCORRECT_OTP' ? 'activation.aadhaarOTPInvalid' : 'activation.aadhaarGenericError',
-});
+export const getOtpError = (code: OtpError | null | undefined): TextKey =>
+  code === 'INCORRECT_OTP' ? 'activation.aadhaarOTPInvalid' : 'activation.aadhaarGenericError';
 
 /** Whether nobody can be verified at the moment. */
 export const isAadhaarServiceDown = (code: ErrorCode) =>

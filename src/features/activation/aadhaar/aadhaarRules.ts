@@ -5,7 +5,7 @@ export const AADHAAR_NUMBER_LENGTH = 12;
 export const AADHAAR_OTP_LENGTH = 6;
 
 /** What the `AadhaarEsignCard` needs in the form around it. */
-export const AADHAAR_FIELDS = { aadhaarNumber: '', aadhaarCaptcha: '', aadhaarOTP: '' };
+export const AADHAAR_FIELDS = { aadhaarNumber: '', aadhaarCaptcha: '' };
 
 export function createAadhaarRules(t: Translate) {
   return {
@@ -14,9 +14,5 @@ export function createAadhaarRules(t: Translate) {
       .required(t('documentUploadSchema.documentUploadAadhaarRequired'))
       .length(AADHAAR_NUMBER_LENGTH, t('documentUploadSchema.documentUploadAadhaarNumberFormat')),
     aadhaarCaptcha: string().trim().required(t('activation.required')),
-    aadhaarOTP: string()
-      .trim()
-      .required(t('documentUploadSchema.documentUploadAadhaarOTPRequired'))
-      .length(AADHAAR_OTP_LENGTH, t('documentUploadSchema.documentUploadAadhaarOTPFormat')),
   };
 }

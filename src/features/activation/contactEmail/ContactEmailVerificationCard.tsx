@@ -5,10 +5,11 @@ import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { Checkbox } from '#/quarl/old/Checkbox';
 import { TextInput } from '#/quarl/old/TextInput';
+import { useSentCode } from '#/shared/codes/useSentCode';
 import { FormSection } from '#/shared/forms/FormSection';
 import { testId } from '#/shared/theme/testIds';
 import { EmailCodeStep } from './EmailCodeStep';
-import { EmailEntryStep, type SentCode } from './EmailEntryStep';
+import { EmailEntryStep } from './EmailEntryStep';
 import { useEmailVerification } from './useEmailVerification';
 
 type ContactEmailVerificationCardProps = {
@@ -27,17 +28,19 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
   const { t } = useTranslation();
   const [wantsUpdates, setWantsUpdates] = useState(true);
   const [typedEmail, setTypedEmail] = useState(email);
-  const [sentCode, setSentCode] = useState<SentCode & { refusal?: string }>();
+  /** Where a code has gone. */
+  const [sentTo, setSentTo] = useState<string>();
+  const code = useSentCode();
 
   const { verify, isVerifying } = useEmailVerification({
-    email: sentCode?.email ?? '',
-    onRefused: (refusal) => setSentCode(sentCode && { ...sentCode, refusal }),
+    email: sentTo ?? '',
+    onFailure: code.refuse,
   });
   const { send: clearStoredEmail } = useActivationUpdate();
 
   const startAgain = () => {
     animateNextLayout();
-    setSentCode(undefined);
+    setSentTo(undefined);
     setTypedEmail('');
     clearStoredEmail({ contactPerson: { email: { value: null } } });
   };
@@ -71,22 +74,23 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
         onChange={handleSendCommunicationClick}
         testID={testId('sendCommunication-checkbox')}
       />
-      {wantsUpdates && !sentCode && (
+      {wantsUpdates && !sentTo && (
         <EmailEntryStep
           email={typedEmail}
           onChange={setTypedEmail}
-          onCodeSent={(code) => {
+          onCodeSent={({ email: address, token }) => {
             animateNextLayout();
-            setSentCode(code);
+            code.handleSent(token);
+            setSentTo(address);
           }}
         />
       )}
-      {wantsUpdates && sentCode && (
+      {wantsUpdates && sentTo && (
         <EmailCodeStep
-          email={sentCode.email}
-          refusal={sentCode.refusal}
+          email={sentTo}
+          code={code}
           isVerifying={isVerifying}
-          onSubmit={(otp) => verify({ token: sentCode.token, otp })}
+          onSubmit={(otp) => verify({ token: code.token.current, otp })}
           onStartAgain={startAgain}
         />
       )}

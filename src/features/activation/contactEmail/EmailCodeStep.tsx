@@ -1,12 +1,11 @@
-import { useState } from 'react';
-import { readCode } from '#/core/formats/oneTimeCode';
 import { isValidOtp } from '#/features/signUp/isValidOtp';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
-import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
+import { CodeStep } from '#/shared/codes/CodeStep';
+import type { SentCode } from '#/shared/codes/useSentCode';
 import { LinkButton } from '#/shared/components/buttons/LinkButton';
 import { testId } from '#/shared/theme/testIds';
 import { trackVerification } from './emailEvents';
@@ -14,8 +13,7 @@ import { trackVerification } from './emailEvents';
 type EmailCodeStepProps = {
   /** Where the code has gone. */
   email: string;
-  /** Why the last code wasn't taken. */
-  refusal?: string;
+  code: SentCode;
   isVerifying: boolean;
   onSubmit: (otp: string) => void;
   onStartAgain: () => void;
@@ -23,9 +21,8 @@ type EmailCodeStepProps = {
 
 /** Takes the code that has gone to the address. */
 export function EmailCodeStep(props: EmailCodeStepProps) {
-  const { email, refusal, isVerifying, onSubmit, onStartAgain } = props;
+  const { email, code, isVerifying, onSubmit, onStartAgain } = props;
   const { t } = useTranslation();
-  const [otp, setOtp] = useState('');
   return (
     <>
       <TextInput
@@ -35,30 +32,29 @@ export function EmailCodeStep(props: EmailCodeStepProps) {
         disabled
         testID={testId('activation-form-contact-email-text-input')}
       />
-      <TextInput
-        label={t('activation.otpTitle')}
-        helpText={t('activation.otpHelpText')}
-        errorText={refusal}
-        type="tel"
-        autoComplete="one-time-code"
-        value={otp}
-        disabled={isVerifying}
-        onChange={(typed) => setOtp(readCode(typed))}
-        testID={testId('activation-form-contact-email-otp-text-input')}
-      />
-      <Button
-        variant="secondary"
-        icon={isVerifying ? undefined : ChevronRight}
-        iconAlign="right"
-        disabled={isVerifying || !isValidOtp(otp)}
-        onClick={() => {
+      <CodeStep
+        code={code}
+        isComplete={isValidOtp}
+        isBusy={isVerifying}
+        onSubmit={(otp) => {
           trackVerification('Clicked');
           onSubmit(otp);
         }}
-        testID={testId('activation-form-contact-email-verify')}
-      >
-        {isVerifying ? t('activation.verifyingOtp') : t('activation.submitOTP')}
-      </Button>
+        field={{
+          label: t('activation.otpTitle'),
+          helpText: t('activation.otpHelpText'),
+          testID: testId('activation-form-contact-email-otp-text-input'),
+        }}
+        button={{
+          variant: 'secondary',
+          size: 'medium',
+          block: false,
+          iconAlign: 'right',
+          icon: isVerifying ? undefined : ChevronRight,
+          children: isVerifying ? t('activation.verifyingOtp') : t('activation.submitOTP'),
+          testID: testId('activation-form-contact-email-verify'),
+        }}
+      />
       <View flexDirection="row" alignItems="center" gap={0.5}>
         <Text size="small">{t('activation.didNotReceiveOtp')}</Text>
         <LinkButton variant="link" size="small" disabled={isVerifying} onClick={onStartAgain}>

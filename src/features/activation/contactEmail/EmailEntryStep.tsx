@@ -17,7 +17,7 @@ import {
 } from './emailEvents';
 
 /** A code on its way to an address, which the server knows by a token. */
-export type SentCode = { email: string; token: string };
+type SentCode = { email: string; token: string };
 
 type EmailEntryStepProps = {
   email: string;

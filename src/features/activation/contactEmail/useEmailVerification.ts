@@ -5,6 +5,7 @@ import { useActivationUpdate } from '#/features/activation/record/useActivationU
 import { getFailureText } from '#/features/signUp/account/getFailureText';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
 import { useTranslation } from '#/i18n/i18n';
+import type { CodeFailure } from '#/shared/codes/useSentCode';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { trackVerification } from './emailEvents';
@@ -12,11 +13,11 @@ import { trackVerification } from './emailEvents';
 type VerificationOptions = {
   /** The address that the code has gone to, and no other, becomes the merchant's. */
   email: string;
-  onRefused: (message: string) => void;
+  onFailure: (failure: CodeFailure) => void;
 };
 
 /** Has a code prove an address, and then keeps it with the merchant's record. */
-export function useEmailVerification({ email, onRefused }: VerificationOptions) {
+export function useEmailVerification({ email, onFailure }: VerificationOptions) {
   const { t } = useTranslation();
   const { cache } = useApolloClient();
   const { show } = useSnackbar();
@@ -40,8 +41,7 @@ export function useEmailVerification({ email, onRefused }: VerificationOptions) 
     onFailure: (failure) => {
       const message = getFailureText(failure, t('signup.tryAgain'));
       trackVerification('Result', message);
-      if (failure.answer) onRefused(message);
-      else show({ variant: 'negative', title: message });
+      onFailure({ ...failure, message });
     },
   });
 

@@ -5,9 +5,14 @@ import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 
-type ForgotPasswordLinkProps = { track: Tracker; email?: string; testID?: string };
+type ForgotPasswordLinkProps = {
+  track: Tracker;
+  email?: string;
+  disabled: boolean;
+  testID?: string;
+};
 
-export function ForgotPasswordLink({ track, email, testID }: ForgotPasswordLinkProps) {
+export function ForgotPasswordLink({ track, email, disabled, testID }: ForgotPasswordLinkProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
 
@@ -18,7 +23,7 @@ export function ForgotPasswordLink({ track, email, testID }: ForgotPasswordLinkP
 
   return (
     <View alignItems="flex-end" margin={[1, 0, 0]}>
-      <Link size="small" onClick={handleClick} testID={testID}>
+      <Link size="small" disabled={disabled} onClick={handleClick} testID={testID}>
         {t('login.forgotPassword')}
       </Link>
     </View>

@@ -61,6 +61,7 @@ test('whoever signed in by phone comes back with a code', async ({ page, sandbox
   await leaveAppFor(page, 70);
   await expect(page.getByText(`One time password sent on ${owner.phone}`)).toBeVisible();
   const code = page.getByLabel('OTP');
+  await expect(code).toBeFocused();
   const firstCode = await sandbox.lastCode(owner.phone);
   await page.getByRole('link', { name: 'Resend' }).click();
   await expect(page.getByText(`One time password resent on ${owner.phone}`)).toBeVisible();
@@ -163,15 +164,17 @@ test('a sign-in that fails says so and can be tried again', async ({ page, sandb
   await sandbox.fail('loginEmail', { kind: 'refusal' });
   await submit.click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
+  const noAnswer = page.getByText(/^We got no answer/);
   await sandbox.fail('loginEmail', { kind: 'network' });
   await submit.click();
-  await expect(page.getByText('You seem to be offline')).toBeVisible();
+  await expect(noAnswer).toBeVisible();
 
   await sandbox.hold('loginEmail');
   await submit.click();
   await expect(page.getByRole('button', { name: 'Logging in...' })).toBeVisible();
+  await expect(noAnswer).toBeHidden();
   await page.clock.fastForward(60_000);
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(noAnswer).toBeVisible();
   await submit.click();
   await expect(homeTab(page)).toBeVisible();
 });

@@ -1,20 +1,12 @@
-import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
-import { formatApolloError } from '#/core/formats/text';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
-import { PasswordInput } from '#/features/auth/components/PasswordInput';
-import type { AuthAnswer } from '#/features/auth/session/authAnswer';
-import { useAuth } from '#/features/auth/session/useAuth';
-import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
+import { PasswordStep } from '#/features/auth/components/PasswordStep';
+import { useLogin } from '#/features/auth/session/useLogin';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
-import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
-import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
 import { testId } from '#/shared/theme/testIds';
 import { LockGoogleLogin } from './LockGoogleLogin';
 import { LockPage } from './LockPage';
@@ -24,39 +16,15 @@ import { useLockedUser } from './useLockedUser';
 export function LockEmail() {
   const { t } = useTranslation();
   const { email } = useLockedUser();
-  const { login, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track: trackLock });
-  const showFailure = useFailureSnackbar();
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
-  const [loginEmail, { loading }] = useMutation(LOGIN_EMAIL_MUTATION);
-  const isLoggingIn = loading || merchantAnalyticsDataLoading;
-
-  function handleContinueClick() {
-    trackLockRequest('Email');
-    if (!isValidPassword(password)) {
-      setErrorText(t('lock.invalidPassword'));
-      return;
-    }
-    dismissKeyboard();
-    setErrorText('');
-    loginEmail({
-      variables: { email, password },
-      onCompleted: (data) => handleAnswer(data.loginEmail),
-      onError: ({ message }) => {
-        const errorMessage = formatApolloError(message);
-        trackLockResult('Email', errorMessage);
-        showFailure(errorMessage);
-      },
-    });
-  }
-
-  function handleAnswer(answer: AuthAnswer) {
-    const isUser = answer.__typename === 'AuthUser';
-    if (isUser && !isAllowed(answer.user)) return;
-    login({ authResponse: answer, email });
-    if (isUser) trackLockResult('Email');
-  }
+  const password = useJudgedEntry();
+  const { signIn, isSigningIn, blockModal } = useLogin(LOGIN_EMAIL_MUTATION, {
+    track: trackLock,
+    onAccepted: () => trackLockResult('Email'),
+    onFailure(failure) {
+      if (!failure.answer) trackLockResult('Email', failure.message);
+      password.refuse(failure);
+    },
+  });
 
   return (
     <LockPage
@@ -65,26 +33,24 @@ export function LockEmail() {
       identity={email}
     >
       <AuthBase.Body>
-        <View margin={[0, 0, 3]}>
-          <PasswordInput
-            value={password}
-            onChange={setPassword}
-            errorText={errorText}
-            onFocus={() => setErrorText('')}
-            onSubmit={handleContinueClick}
-          />
-          <ForgotPasswordLink track={trackLock} email={email} testID={testId('forgotPassword')} />
-        </View>
-        <Button
-          size="large"
-          block
-          disabled={!password || isLoggingIn}
-          onClick={handleContinueClick}
+        <PasswordStep
+          entry={password}
+          invalidText={t('lock.invalidPassword')}
+          isBusy={isSigningIn}
+          onPress={() => trackLockRequest('Email')}
+          onSubmit={(typed) => signIn({ email, password: typed })}
+          button={{ children: isSigningIn ? t('lock.loadingLoginButton') : t('lock.continue') }}
         >
-          {isLoggingIn ? t('lock.loadingLoginButton') : t('lock.continue')}
-        </Button>
+          <ForgotPasswordLink
+            track={trackLock}
+            email={email}
+            disabled={isSigningIn}
+            testID={testId('forgotPassword')}
+          />
+          <View height={3} />
+        </PasswordStep>
       </AuthBase.Body>
-      <LockGoogleLogin />
+      <LockGoogleLogin disabled={isSigningIn} />
       <LoginBlockModal {...blockModal} />
     </LockPage>
   );

@@ -1,7 +1,6 @@
-import { askForEmailChange, emailChangeSwitch } from '../../../../tests/emailChange';
 import { leaveAppFor } from '../../../../tests/leaveApp';
 import { homeTab } from '../../../../tests/loginSteps';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { expect, signIn, test } from '../../../../tests/screenTest';
 
 test('a minute away asks for proof of presence, and without it the app stays locked', async ({
   page,
@@ -39,18 +38,15 @@ test('a minute away asks for proof of presence, and without it the app stays loc
 
 test('while proof is awaited nothing of the app shows, late messages included', async ({
   page,
-  sandbox,
+  context,
 }) => {
   await page.clock.install();
   await page.route('**/device/biometricPrompt', () => {});
-  await sandbox.remoteConfig(emailChangeSwitch);
-  await signIn(page, demoSignIns.twoFactorOwner);
-  await sandbox.hold('userOtp');
-  const sending = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('userOtp')));
-  await askForEmailChange(page);
-  await sending;
+  await signIn(page);
+  await expect(homeTab(page)).toBeVisible();
   await leaveAppFor(page, 70);
-  const message = page.getByText('Something went wrong');
+  await context.setOffline(true);
+  const message = page.getByText('You seem to be offline');
   await expect(message).toBeAttached();
   const press = message.click({ trial: true, timeout: 2000 });
   await expect(press).rejects.toThrow('intercepts pointer events');

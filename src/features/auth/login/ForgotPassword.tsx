@@ -1,5 +1,3 @@
-import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError, isValidEmail } from '#/core/formats/text';
@@ -7,14 +5,14 @@ import { AuthBase } from '#/features/auth/components/AuthBase';
 import { Logo } from '#/features/auth/components/Logo';
 import { RESET_PASSWORD_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
-import { Button } from '#/quarl/old/Button';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
-import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { EntryStep } from '#/shared/components/inputs/EntryStep';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 
 const track = createTracker(AppScreenNames.FORGOT_PASSWORD);
@@ -24,24 +22,13 @@ export function ForgotPassword() {
   const { params } = useAppRoute<'ForgotPassword'>();
   const { goBack } = useAppNavigation();
   const { show, close } = useSnackbar();
-  const [email, setEmail] = useState(params?.email ?? '');
-  const [errorText, setErrorText] = useState('');
-  const [resetPasswordEmail, { loading }] = useMutation(RESET_PASSWORD_EMAIL_MUTATION, {
-    onCompleted: ({ resetPasswordEmail: { emailSent, message } }) =>
-      emailSent ? handleLinkSent() : handleLinkNotSent(message),
-    onError: ({ message }) => handleLinkNotSent(message),
+  const email = useJudgedEntry(params?.email);
+  const { send, isSending } = useRequest(RESET_PASSWORD_EMAIL_MUTATION, {
+    subject: null,
+    onSuccess: ({ emailSent, message }) =>
+      emailSent ? handleLinkSent() : handleLinkNotSent(formatApolloError(message ?? '')),
+    onFailure: ({ message }) => handleLinkNotSent(message),
   });
-
-  function handleSendResetLink() {
-    track('Send Reset Link', 'Clicked');
-    dismissKeyboard();
-    if (!isValidEmail(email)) {
-      setErrorText('Please enter a valid email');
-      return;
-    }
-    setErrorText('');
-    resetPasswordEmail({ variables: { email } });
-  }
 
   function handleLinkSent() {
     track('Send Reset Link', 'Result', { status: 'success' });
@@ -53,9 +40,9 @@ export function ForgotPassword() {
     });
   }
 
-  function handleLinkNotSent(message: string | null) {
+  function handleLinkNotSent(message: string) {
     track('Send Reset Link', 'Result', { status: 'failure', failureMessage: message });
-    show({ title: formatApolloError(message ?? ''), variant: 'negative' });
+    email.refuse({ message });
   }
 
   function handleBackClick() {
@@ -76,24 +63,29 @@ export function ForgotPassword() {
         <Text>{t('forgotPassword.subHeading')}</Text>
       </AuthBase.SubTitleContainer>
       <AuthBase.Body>
-        <View margin={[0, 0, 3]}>
-          <TextInput
-            label={t('forgotPassword.emailIDLabel')}
-            value={email}
-            onChange={setEmail}
-            errorText={errorText}
-            onSubmit={handleSendResetLink}
-            type="email"
-            autoComplete="email"
-            testID={testId('email-input')}
-          />
-        </View>
-        <View gap={2} alignItems="center">
-          <Button size="large" block disabled={loading || !email} onClick={handleSendResetLink}>
-            {loading
+        <EntryStep
+          entry={email}
+          isValid={isValidEmail}
+          invalidText="Please enter a valid email"
+          isBusy={isSending}
+          onPress={() => track('Send Reset Link', 'Clicked')}
+          onSubmit={(address) => send({ email: address })}
+          field={{
+            label: t('forgotPassword.emailIDLabel'),
+            type: 'email',
+            autoComplete: 'email',
+            autoFocus: false,
+            testID: testId('email-input'),
+          }}
+          button={{
+            children: isSending
               ? t('forgotPassword.sendingResetLinkButton')
-              : t('forgotPassword.resetLinkButton')}
-          </Button>
+              : t('forgotPassword.resetLinkButton'),
+          }}
+        >
+          <View height={3} />
+        </EntryStep>
+        <View alignItems="center" margin={[2, 0, 0]}>
           <Link size="small" onClick={handleBackClick}>
             {t('forgotPassword.backToLoginButton')}
           </Link>

@@ -4,7 +4,7 @@ import {
   logInByPassword,
   readReportsAbout,
 } from '../../../../tests/loginSteps';
-import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const { owner, viewOnly, unverifiedEmail } = demoSignIns;
 
@@ -30,6 +30,25 @@ test('a wrong password keeps the entry, the right one opens the app for good', a
   expect(reports).not.toContain(owner.password);
   expect(reports).not.toContain('not-my-password-1');
   expect(page.url()).toBe(`${sandbox.url}/`);
+});
+
+test('while a password is judged its page is closed, Return key included', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await enterIdentifier(page, owner.email);
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('not-my-password-1');
+  const answer = await sandbox.hold('loginEmail');
+  await password.press('Enter');
+  await expect(password).not.toBeEditable();
+  await password.press('Enter');
+  await answer.release();
+  await expect(password).toHaveAccessibleDescription('Your email or password is not correct.');
+  await expect(password).toBeFocused();
+  const { requests } = await sandbox.received();
+  expect(requests.filter(({ field }) => field === 'loginEmail')).toHaveLength(1);
 });
 
 test('a password that breaks the rule is told under the field and goes nowhere', async ({
@@ -61,6 +80,7 @@ test('a user whose role has no place in the app is told so and signed out', asyn
   sandbox,
 }) => {
   await page.goto('/');
+  await sandbox.fail('userLogout', { kind: 'network' });
   await logInByPassword(page, viewOnly);
   await expect(page.getByText('Login Not Supported')).toBeVisible();
   await page.getByRole('button', { name: 'Okay, Got It!' }).click();
@@ -108,4 +128,12 @@ test('a forgotten password is reset by mail', async ({ page, sandbox }) => {
 
   await page.getByRole('link', { name: 'Back to Login' }).click();
   await expect(page.getByText('Enter your password')).toBeVisible();
+});
+
+test('a signed-in user who loses such a role can read why, and leave', async ({ page }) => {
+  await signIn(page, viewOnly);
+  await expect(page.getByText('Login Not Supported')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
 });

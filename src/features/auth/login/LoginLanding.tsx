@@ -9,12 +9,12 @@ import { AuthBase } from '#/features/auth/components/AuthBase';
 import { GoogleSignInButton } from '#/features/auth/components/GoogleSignInButton';
 import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
 import { OrDivider } from '#/features/auth/components/OrDivider';
-import type { AuthAnswer } from '#/features/auth/session/authAnswer';
-import { useAuth } from '#/features/auth/session/useAuth';
-import { useRoleCheck } from '#/features/auth/session/useRoleCheck';
+import { useGoogleLogin } from '#/features/auth/components/useGoogleLogin';
+import { useLogout } from '#/features/auth/session/useLogout';
 import { isValidEmail, isValidPhone } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
+import { GoogleSignInError } from '#/platform/otherApps/googleAccount';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -23,6 +23,7 @@ import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { testId } from '#/shared/theme/testIds';
 import { CountryButton } from './CountryButton';
 import { CountrySelector } from './CountrySelector';
@@ -30,7 +31,6 @@ import { isSignupOpen, openSignup } from './openSignup';
 import { SignupPrompt } from './SignupPrompt';
 import { TermsLine } from './TermsLine';
 import { useContactEntry } from './useContactEntry';
-import { useGoogleLogin } from './useGoogleLogin';
 import { useOrganisationLookup } from './useOrganisationLookup';
 import { usePhoneLogin } from './usePhoneLogin';
 
@@ -49,22 +49,34 @@ export function LoginLanding() {
   });
 
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
-  const [unknownEmail, setUnknownEmail] = useState('');
 
-  const { login, logout, merchantAnalyticsDataLoading } = useAuth();
-  const { isAllowed, blockModal } = useRoleCheck({ track });
+  const logout = useLogout();
+  const showFailure = useFailureSnackbar();
   const { loginWithPhone, isSendingOtp } = usePhoneLogin({
     track,
     countrySelected: country,
     onInputError: setErrorText,
   });
-  const { loginWithGoogle, isLoggingInWithGoogle } = useGoogleLogin({
+  const google = useGoogleLogin({
     track,
-    onAnswer: handleGoogleAnswer,
-    onFailure: () => logout({ isBestEffort: true }),
+    details: { countrySelected: country },
+    onAccepted: () =>
+      track('Login', 'Result', { status: 'success', type: 'GAuth', isReferral: false }),
+    onNoAccount(error) {
+      track('Login', 'Initiated', { type: 'GAuth', errorMessage: error.message });
+      const isUsersWish = error instanceof GoogleSignInError && error.reason === 'dismissed';
+      if (!isUsersWish) showFailure(t('login.errorPlayServices'));
+    },
+    onFailure({ answer, message }) {
+      if (!answer) {
+        logout({ isBestEffort: true });
+        const outcome = { status: 'failure', errorMessage: message };
+        track('Login', 'Result', { ...outcome, type: 'GAuth', isReferral: false });
+      }
+      showFailure(message);
+    },
   });
-  const isBusy =
-    !isOrganisationKnown || isSendingOtp || isLoggingInWithGoogle || merchantAnalyticsDataLoading;
+  const isBusy = !isOrganisationKnown || isSendingOtp || google.isBusy;
 
   useEffect(() => AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE), []);
 
@@ -83,13 +95,10 @@ export function LoginLanding() {
     }
   }
 
-  function handleGoogleAnswer(answer: AuthAnswer, email: string) {
-    if (answer.__typename === 'AuthUser') {
-      if (!isAllowed(answer.user)) return;
-      track('Login', 'Result', { status: 'success', type: 'GAuth', isReferral: false });
-    }
-    if (answer.__typename === 'AuthUnregistered') setUnknownEmail(email);
-    login({ authResponse: answer, email, countrySelected: country });
+  function handleGoogleClick() {
+    track('Login', 'Initiated', { type: 'GAuth' });
+    track('Login', 'Request', { type: 'GAuth', isReferral: false });
+    google.chooseAccount();
   }
 
   function navigateToSignup() {
@@ -98,7 +107,7 @@ export function LoginLanding() {
   }
 
   function handleOAuthModalClose() {
-    setUnknownEmail('');
+    google.forgetUnknownEmail();
     if (isSignupOpen()) track('Signup CTA', 'Clicked');
     openSignup(setStack);
   }
@@ -138,6 +147,7 @@ export function LoginLanding() {
               {...fieldProps}
               accessibilityLabel={t('login.loginLabel')}
               onSubmit={handleNextClick}
+              disabled={isSendingOtp || google.isBusy}
               returnKeyType="next"
               testID={testId('login-input')}
             />
@@ -156,16 +166,16 @@ export function LoginLanding() {
       </AuthBase.Body>
       <AuthBase.Footer>
         <OrDivider />
-        <GoogleSignInButton onClick={loginWithGoogle} disabled={isBusy || country !== India} />
+        <GoogleSignInButton onClick={handleGoogleClick} disabled={isBusy || country !== India} />
         <TermsLine webView={RouteNames.WEBVIEW_LOGIN} />
       </AuthBase.Footer>
       <AccountNotFoundModal
-        visible={Boolean(unknownEmail)}
-        email={unknownEmail}
+        visible={Boolean(google.unknownEmail)}
+        email={google.unknownEmail}
         advice={t('login.signupInstead')}
         onClose={handleOAuthModalClose}
       />
-      <LoginBlockModal {...blockModal} />
+      <LoginBlockModal {...google.blockModal} />
       <CountrySelector
         visible={isChoosingCountry}
         onDismiss={toggleCountrySelector}

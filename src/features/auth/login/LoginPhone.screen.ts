@@ -28,6 +28,30 @@ test('a phone number signs in with the code that was sent last', async ({ page, 
   expect(await readReportsAbout(sandbox, 'loginOtpVerify')).not.toContain(lastCode);
 });
 
+test('a code whose answer was lost may be used up, and a new one signs in', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await enterIdentifier(page, owner.phone);
+  const code = page.getByLabel('OTP');
+  const login = page.getByRole('button', { name: 'Login' });
+  const lostCode = await sandbox.lastCode(owner.phone);
+  await code.fill(lostCode);
+  await sandbox.fail('loginOtpVerify', { kind: 'lost' });
+  for (const _ of ['the lost answer', 'its own refusal']) {
+    await login.click();
+    await expect(code).toHaveAccessibleDescription(/may be used up by now/);
+    await expect(code).toBeFocused();
+  }
+
+  await page.getByRole('link', { name: 'Resend' }).click();
+  await expect(code).toHaveValue('');
+  await code.fill(await sandbox.lastCode(owner.phone));
+  await login.click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
 test('a half-typed code is told under the field', async ({ page }) => {
   await page.goto('/');
   await enterIdentifier(page, owner.phone);

@@ -1,19 +1,17 @@
-import { useMutation } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { India } from '#/core/country/countries';
-import { formatApolloError } from '#/core/formats/text';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
 import { ForgotPasswordLink } from '#/features/auth/components/ForgotPasswordLink';
 import { SEND_ACCOUNT_VERIFICATION_MUTATION } from '#/features/auth/signInDocuments';
 import { TOO_MANY_CODES } from '#/features/auth/verificationErrors';
-import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useNextStep } from '#/routes/useNextStep';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
+import { useRequest } from '#/shared/requests/useRequest';
 import { PasswordPage } from './PasswordPage';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE_PASSWORD);
@@ -24,50 +22,36 @@ export function LoginPhonePassword() {
   const { phone, countrySelected = India } = useAppRoute<'LoginPhonePassword'>().params;
   const { goBack } = useAppNavigation();
   const goOn = useNextStep();
-  const showFailure = useFailureSnackbar();
-  const [sendOtp, { loading }] = useMutation(SEND_ACCOUNT_VERIFICATION_MUTATION);
+  const password = useJudgedEntry();
 
-  function handleSubmit(password: string) {
-    sendOtp({
-      variables: { phone: { number: phone }, password },
-      onCompleted: (data) => handleAnswer(data.accountVerificationOtp, password),
-      onError: ({ message }) => handleFailure(message, formatApolloError(message)),
-    });
-  }
-
-  type Answer = ResultOf<typeof SEND_ACCOUNT_VERIFICATION_MUTATION>['accountVerificationOtp'];
-
-  function handleAnswer({ success, token, errorCode, message }: Answer, password: string) {
-    if (success) {
+  const { send, isSending } = useRequest(SEND_ACCOUNT_VERIFICATION_MUTATION, {
+    subject: null,
+    onSuccess({ token }) {
       track('Login Password', 'Result', { status: 'Success' });
-      const params = { phone, password, token: token ?? '', countrySelected };
+      const params = { phone, password: password.value, token: token ?? '', countrySelected };
       goOn(RouteNames.LOGIN_PHONE_VERIFY, params);
-    } else if (errorCode === TOO_MANY_CODES) {
-      const maximumReached = t('login.accountVerificationMaxAttempts');
-      handleFailure(maximumReached, maximumReached);
-    } else if (errorCode) {
-      handleFailure(message, message ? formatApolloError(message) : t('login.loginErrorMessage'));
-    }
-  }
-
-  function handleFailure(errorMessage: string | null, title: string) {
-    track('Login Password', 'Result', { status: 'failure', errorMessage });
-    showFailure(title);
-  }
+    },
+    onFailure({ answer, message }) {
+      const isTooOften = answer?.errorCode === TOO_MANY_CODES;
+      const reason = answer && !answer.message ? t('login.loginErrorMessage') : message;
+      const errorMessage = isTooOften ? t('login.accountVerificationMaxAttempts') : reason;
+      track('Login Password', 'Result', { status: 'failure', errorMessage });
+      password.refuse({ answer, message: errorMessage });
+    },
+  });
 
   return (
     <PasswordPage
       heading={t('login.verifyYourNumber')}
       subtitle={<ChangeableText text={t('login.verifyYourNumberSubHeading')} onChange={goBack} />}
-      links={
-        <View margin={[0, 0, 3]}>
-          <ForgotPasswordLink track={track} />
-        </View>
-      }
+      password={password}
       buttonText={t('login.getOtp')}
-      isBusy={loading}
-      onSubmit={handleSubmit}
+      isBusy={isSending}
+      onSubmit={(typed) => send({ phone: { number: phone }, password: typed })}
       track={track}
-    />
+    >
+      <ForgotPasswordLink track={track} disabled={isSending} />
+      <View height={3} />
+    </PasswordPage>
   );
 }

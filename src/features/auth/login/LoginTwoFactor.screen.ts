@@ -47,3 +47,18 @@ test('after a code comes the password; the first factor alone opens nothing', as
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
 });
+
+test('once the answer to a second factor is lost, the login begins again', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await logInByPassword(page, twoFactorOwner);
+  await sandbox.fail('loginTwoFactor', { kind: 'lost' });
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(twoFactorOwner.phone));
+  await expect(page.getByText('Your login was interrupted. Please log in again.')).toBeVisible();
+  await logInByPassword(page, twoFactorOwner);
+  await expect(page.getByText(`Enter the OTP sent to ${twoFactorOwner.phone}`)).toBeVisible();
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(twoFactorOwner.phone));
+  await expect(homeTab(page)).toBeVisible();
+});

@@ -1,67 +1,44 @@
-import { type ReactNode, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { Tracker } from '#/core/analytics/createTracker';
 import { AuthBase } from '#/features/auth/components/AuthBase';
-import { PasswordInput } from '#/features/auth/components/PasswordInput';
-import { isValidPassword } from '#/features/auth/validators';
-import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
-import { Button } from '#/quarl/old/Button';
+import { LoginBlockModal } from '#/features/auth/components/LoginBlockModal';
+import { PasswordStep } from '#/features/auth/components/PasswordStep';
+import type { JudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
 import { testId } from '#/shared/theme/testIds';
 
 type PasswordPageProps = {
   heading: string;
   subtitle: ReactNode;
-  /** The ways out for somebody without a password, between the field and the button. */
-  links: ReactNode;
+  password: JudgedEntry;
   buttonText: string;
   isBusy: boolean;
   /** Called with a password that the server may accept. */
   onSubmit: (password: string) => void;
+  blockModal?: ComponentProps<typeof LoginBlockModal>;
   track: Tracker;
-  children?: ReactNode;
+  /** The ways out for somebody without a password, between the field and the button. */
+  children: ReactNode;
 };
 
 /** A login step that asks for the account's password. */
-export function PasswordPage({ onSubmit, isBusy, track, ...page }: PasswordPageProps) {
-  const { t } = useTranslation();
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
-
-  function handleSubmit() {
-    track('Login Password', 'Entered');
-    if (!isValidPassword(password)) {
-      setErrorText(t('login.passwordInvalidError'));
-      return;
-    }
-    setErrorText('');
-    dismissKeyboard();
-    onSubmit(password);
-  }
-
+export function PasswordPage(props: PasswordPageProps) {
+  const { heading, subtitle, password, buttonText, blockModal, track, children } = props;
   return (
     <AuthBase>
-      <AuthBase.Heading>{page.heading}</AuthBase.Heading>
-      <AuthBase.SubTitleContainer>{page.subtitle}</AuthBase.SubTitleContainer>
+      <AuthBase.Heading>{heading}</AuthBase.Heading>
+      <AuthBase.SubTitleContainer>{subtitle}</AuthBase.SubTitleContainer>
       <AuthBase.Body>
-        <PasswordInput
-          value={password}
-          onChange={setPassword}
-          errorText={errorText}
-          onFocus={() => setErrorText('')}
-          onSubmit={handleSubmit}
-        />
-        {page.links}
-        <Button
-          size="large"
-          block
-          disabled={!password || isBusy}
-          onClick={handleSubmit}
-          testID={testId('login-button')}
+        <PasswordStep
+          entry={password}
+          isBusy={props.isBusy}
+          onPress={() => track('Login Password', 'Entered')}
+          onSubmit={props.onSubmit}
+          button={{ children: buttonText, testID: testId('login-button') }}
         >
-          {page.buttonText}
-        </Button>
+          {children}
+        </PasswordStep>
       </AuthBase.Body>
-      {page.children}
+      {blockModal && <LoginBlockModal {...blockModal} />}
     </AuthBase>
   );
 }

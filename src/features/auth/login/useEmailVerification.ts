@@ -1,32 +1,29 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import type { Country } from '#/core/country/countries';
-import { formatApolloError } from '#/core/formats/text';
 import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useNextStep } from '#/routes/useNextStep';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { sendRequest } from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
 
 /** Has somebody who has signed in prove their e-mail address before the app opens. */
 export function useEmailVerification(countrySelected: Country) {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const goOn = useNextStep();
   const showFailure = useFailureSnackbar();
-  const [resendEmailOtp, { loading }] = useMutation(RESEND_EMAIL_OTP_MUTATION);
 
-  function verifyEmail(email: string) {
-    resendEmailOtp({
-      variables: { token: '' },
-      onCompleted: ({ resendEmailOtp: { success, token } }) => {
-        if (success) {
-          goOn(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected });
-        } else {
-          showFailure(t('login.loginErrorMessage'));
-        }
-      },
-      onError: ({ message }) => showFailure(formatApolloError(message)),
-    });
-  }
+  const sendCode = (_email: string) =>
+    sendRequest(client, RESEND_EMAIL_OTP_MUTATION, { token: '' });
+  const { start, isUnderWay } = useWork(sendCode, {
+    subject: null,
+    onSuccess: ({ token }, email) =>
+      goOn(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected }),
+    onFailure: ({ answer, message }) =>
+      showFailure(answer ? t('login.loginErrorMessage') : message),
+  });
 
-  return { verifyEmail, isSendingEmailOtp: loading };
+  return { verifyEmail: start, isSendingEmailOtp: isUnderWay };
 }

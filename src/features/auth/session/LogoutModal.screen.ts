@@ -45,6 +45,41 @@ test('after a sign-out the device gets no more alerts', async ({ page, sandbox }
   expect(await readTokens()).toEqual([]);
 });
 
+for (const { obstacle, way } of [
+  { obstacle: 'without a connection', way: 'offline' },
+  { obstacle: 'with a refused farewell', way: 'refused' },
+]) {
+  test(`a sign-out ${obstacle} is made up for: first the alerts end, then the session`, async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    await sandbox.device('pushAllowed', true);
+    await sandbox.device('pushToken', 'token');
+    const readTokens = async () => (await sandbox.received()).pushTokens;
+    const readFields = async () =>
+      (await sandbox.received()).requests
+        .map(({ field }) => field)
+        .filter((field) => field === 'deregisterFCMToken' || field === 'userLogout');
+    await signIn(page, owner);
+    await expect.poll(readTokens).toHaveLength(1);
+    await page.getByRole('button', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
+
+    if (way === 'refused') await sandbox.fail('deregisterFCMToken', { kind: 'refusal' });
+    else await context.route('**/graphql', (route) => route.abort());
+    await page.getByRole('button', { name: 'Yes, Continue' }).click();
+    await expect(page.getByRole('button', { name: /^(login|next)$/i }).first()).toBeVisible();
+    expect(await readTokens()).toHaveLength(1);
+
+    await context.unroute('**/graphql');
+    await page.reload();
+    await expect.poll(readTokens).toEqual([]);
+    await expect.poll(async () => (await readFields()).at(-1)).toBe('userLogout');
+    await expect(homeTab(page)).toBeHidden();
+  });
+}
+
 test('a sign-out whose last lookup never ends still ends at the login', async ({
   page,
   sandbox,

@@ -1,7 +1,5 @@
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useNotifications } from '#/core/push/pushRegistration';
-import { withTimeLimit } from '#/core/timeLimit';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -14,21 +12,16 @@ import { useLogout } from './useLogout';
 
 const track = createTracker(AppScreenNames.SETTINGS);
 
-const LONGEST_WAIT_MS = 5000;
-
 type LogoutModalProps = { visible: boolean; onLogoutDismiss: () => void };
 
 export function LogoutModal({ visible, onLogoutDismiss }: LogoutModalProps) {
   const { t } = useTranslation();
   const { userAuthenticated, userAuthenticating, setUserAuthenticating } = useAuthContext();
-  const { deregisterPushToken } = useNotifications();
   const logout = useLogout();
 
-  async function handleConfirm() {
+  function handleConfirm() {
     track('Confirm Logout Button', 'Clicked');
     setUserAuthenticating(true);
-    // Without a session the server refuses, and the next user reads this one's alerts.
-    await withTimeLimit(deregisterPushToken(), LONGEST_WAIT_MS).catch(() => {});
     logout();
   }
 

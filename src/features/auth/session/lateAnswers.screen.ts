@@ -1,8 +1,9 @@
 import { catchUp } from '../../../../tests/catchUp';
+import { leaveAppFor } from '../../../../tests/leaveApp';
 import { enterIdentifier, homeTab, logInByPassword } from '../../../../tests/loginSteps';
-import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
-const { owner, viewOnly } = demoSignIns;
+const { owner, ownerOfTwo, viewOnly } = demoSignIns;
 
 test('a late sign-out of a failed sign-in leaves who has signed in since', async ({
   page,
@@ -12,7 +13,7 @@ test('a late sign-out of a failed sign-in leaves who has signed in since', async
   await sandbox.fail('loginEmail', { kind: 'network' });
   const signOut = await sandbox.hold('userLogout');
   await logInByPassword(page, owner);
-  await expect(page.getByText('You seem to be offline')).toBeVisible();
+  await expect(page.getByText(/^We got no answer/)).toBeVisible();
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
   await signOut.release();
@@ -51,4 +52,42 @@ test('a late answer about the last session leaves who has signed in since', asyn
   await answer.release();
   await catchUp(page);
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('a login that was given up opens nothing, and leaves alone who has signed in since', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  const answer = await sandbox.hold('loginEmail');
+  await logInByPassword(page, ownerOfTwo);
+  await page.getByRole('link', { name: 'Change' }).click();
+  await logInByPassword(page, owner);
+  await expect(homeTab(page)).toBeVisible();
+  await answer.release();
+  await catchUp(page);
+  await page.reload();
+  await expect(page.getByText('Lotus & Loom').first()).toBeVisible();
+});
+
+test('a sign-out at the lock is not undone by a login that was under way', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await signIn(page, owner);
+  await expect(homeTab(page)).toBeVisible();
+  await leaveAppFor(page, 70);
+  const answer = await sandbox.hold('loginEmail');
+  await page.getByLabel('Password', { exact: true }).fill(owner.password);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('link', { name: 'Change' }).click();
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  const entry = page.getByLabel('Mobile number or email ID');
+  await expect(entry).toBeVisible();
+  await answer.release();
+  await catchUp(page);
+  await expect(entry).toBeVisible();
+  await page.reload();
+  await expect(entry).toBeVisible();
 });

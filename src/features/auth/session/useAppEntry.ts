@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -24,17 +23,15 @@ type Entrant = {
   signUpEmail?: string;
 };
 
-/** Opens the app for whoever the device has just stored, once analytics knows them. */
+/** The way into the app for whoever the device has just stored. */
 export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merchant Data') {
   const client = useApolloClient();
   const { setUserAuthenticated, setUserAuthenticating } = useAuthContext();
   const { setStack } = useNavigationContext();
   const { close: closeSnackbar } = useSnackbar();
-  const [isEntering, setIsEntering] = useState(false);
 
-  /** Ends once the app's screens stand, and tells whether the server knew the merchant's traits. */
-  async function enterApp({ user, merchantId, signUpEmail }: Entrant) {
-    setIsEntering(true);
+  /** Makes them known to analytics, and tells whether the server knew the merchant's traits. */
+  async function introduce({ user, merchantId, signUpEmail }: Entrant) {
     const traits = client.query({
       query: MERCHANT_ANALYTICS_DATA_QUERY,
       fetchPolicy: 'network-only',
@@ -51,8 +48,11 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
       },
     });
     if (answer) InstallAttribution.setUserDetails({ email: user.email });
+    return Boolean(answer);
+  }
 
-    setIsEntering(false);
+  /** Ends once the app's screens stand. */
+  async function openApp() {
     // What went wrong on the way in is over, and would cover the tabs.
     closeSnackbar();
     setUserAuthenticated(true);
@@ -60,8 +60,7 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
     setStack('app');
     // The stack that it replaces may have some of its routes, too.
     await waitForRoute(RouteNames.HOME);
-    return Boolean(answer);
   }
 
-  return { enterApp, isEntering };
+  return { introduce, openApp };
 }

@@ -2,24 +2,25 @@ import { useApolloClient } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { Country } from '#/core/country/countries';
-import { formatApolloError } from '#/core/formats/text';
+import { getSessionSignal } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { useTranslation } from '#/i18n/i18n';
+import { useNavigationContext } from '#/routes/NavigationContext';
 import { navigate, navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import type { AuthAnswer, SignedInAnswer } from './authAnswer';
+import type { SignedInAnswer } from './authAnswer';
 import { forgetOtherUser } from './forgetOtherUser';
 import { identifyUser } from './identifyUser';
 import { storeIdentity } from './storeIdentity';
 import { useAppEntry } from './useAppEntry';
 import { useDeviceAnalytics } from './useDeviceAnalytics';
 import { useLogout } from './useLogout';
+import type { GoOn } from './useSignIn';
 
-type LoginDetails = {
+export type LoginDetails = {
   /** What the user typed to say who they are, for answers that leave it out. */
   email?: string;
   phone?: string;
@@ -31,14 +32,6 @@ type LoginDetails = {
 
 const track = createTracker(AppScreenNames.AUTH);
 
-function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: LoginDetails) {
-  if (source === 'PHONE') {
-    navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_PHONE, { email: email || user.email });
-  } else {
-    navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_EMAIL, { phone: phone || user.phone?.number });
-  }
-}
-
 /** The one way into a session and out of it, whichever screen it starts from. */
 export function useAuth() {
   const { t } = useTranslation();
@@ -46,23 +39,32 @@ export function useAuth() {
   const { sendDeviceId } = useDeviceAnalytics({ screen: AppScreenNames.AUTH });
   const forgetStepUp = useForgetStepUp();
   const { show } = useSnackbar();
-  const showFailure = useFailureSnackbar();
   const logout = useLogout();
-  const { enterApp, isEntering } = useAppEntry('Dev-Login Merchant Data');
+  const { stack, setStack } = useNavigationContext();
+  const { introduce, openApp } = useAppEntry('Dev-Login Merchant Data');
 
-  async function login({ authResponse, ...details }: LoginDetails & { authResponse: AuthAnswer }) {
-    if (authResponse.__typename !== 'AuthUser') {
-      showFailure(formatApolloError(authResponse.message ?? ''));
-      return;
+  function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: LoginDetails) {
+    // The sign-up has no place for it.
+    if (stack === 'signup') setStack('login');
+    if (source === 'PHONE') {
+      navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_PHONE, { email: email || user.email });
+    } else {
+      const number = phone || user.phone?.number;
+      navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_EMAIL, { phone: number });
     }
+  }
+
+  /** Keeps on the device who has signed in. */
+  async function login(answer: SignedInAnswer, details: LoginDetails): Promise<GoOn | undefined> {
     try {
-      await acceptUser(authResponse, details);
+      return await acceptUser(answer, details);
     } catch {
       track('Dev-Login Credentials', 'Storage Failed');
       logout();
       const title = t('useAuth.loginFailureErrorText');
       // From the lock screens the sign-out leads to the login.
       show({ variant: 'negative', title, outlivesScreen: true });
+      return undefined;
     }
   }
 
@@ -76,13 +78,14 @@ export function useAuth() {
     if (answer.source) await AuthStorage.setItem('USER_LOGIN_SOURCE', answer.source);
 
     const hasSecondFactor = user.isTwoFactorEnabled || user.isTwoFactorEnforced;
-    if (hasSecondFactor && source !== 'twoFactor') openSecondFactor(answer, details);
-    else await startSession(answer, details);
+    if (hasSecondFactor && source !== 'twoFactor') return () => openSecondFactor(answer, details);
+    return startSession(answer, details);
   }
 
   async function startSession(answer: SignedInAnswer, details: LoginDetails) {
     const { email, phone, source, countrySelected, isFromGoogleSignUp } = details;
     const { user } = answer;
+    const session = getSessionSignal();
 
     if (countrySelected) await AuthStorage.setItem('COUNTRY_CODE_SELECTED', countrySelected.code);
     const merchantId = user.merchants[0]?.id;
@@ -93,17 +96,23 @@ export function useAuth() {
 
     forgetStepUp();
     await forgetOtherUser(client, user);
+    // A sign-out meanwhile has emptied the store, which must stay so.
+    if (session.aborted) return undefined;
     await storeIdentity(user, merchantId);
     track('Dev-Login Credentials', 'Stored', { origin: source ?? '' });
     identifyUser({ answer, merchantId, email, phone });
     // Written before the app opens, whose device lock would else ask for a fingerprint at once.
     await resetLockTimeout();
     sendDeviceId();
-    const isKnown = await enterApp({ user, merchantId });
-    if (isKnown && isFromGoogleSignUp) {
-      navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
-    }
+    const isKnown = await introduce({ user, merchantId });
+
+    return async () => {
+      await openApp();
+      if (isKnown && isFromGoogleSignUp) {
+        navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
+      }
+    };
   }
 
-  return { login, logout, merchantAnalyticsDataLoading: isEntering };
+  return { login, logout };
 }

@@ -1,24 +1,25 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
-import { formatApolloError } from '#/core/formats/text';
 import { USER_DEVICE_ANALYTICS_UPDATE_MUTATION } from '#/features/auth/landingDocuments';
 import { os } from '#/platform/os';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { InstallAttribution } from './InstallAttribution';
 
 /** Tells the server which installation belongs to the signed-in user. */
 export function useDeviceAnalytics({ screen }: { screen: AppScreenName }) {
   const track = createTracker(screen);
-  const [updateDeviceAnalytics] = useMutation(USER_DEVICE_ANALYTICS_UPDATE_MUTATION, {
-    onCompleted: () => track('Dev-Device Analytics Update', 'Success'),
-    onError: ({ message }) =>
-      track('Dev-Device Analytics Update', 'Failed', { errorMessage: formatApolloError(message) }),
-  });
+  const client = useApolloClient();
 
   async function sendDeviceId() {
     const appsFlyerId = await InstallAttribution.getAppsFlyerUserId();
     const acquisitionSource = os === 'ios' ? 'IOS' : 'ANDROID';
-    updateDeviceAnalytics({ variables: { analyticsData: { appsFlyerId, acquisitionSource } } });
+    const analyticsData = { appsFlyerId, acquisitionSource } as const;
+    const variables = { analyticsData };
+    const outcome = await sendRequest(client, USER_DEVICE_ANALYTICS_UPDATE_MUTATION, variables);
+    // Any answer counts, whatever it says.
+    if (outcome.end === 'DONE' || outcome.answer) track('Dev-Device Analytics Update', 'Success');
+    else track('Dev-Device Analytics Update', 'Failed', { errorMessage: outcome.message });
   }
 
   return { sendDeviceId };

@@ -1,25 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { formatApolloError } from '#/core/formats/text';
-import { getSessionSignal } from '#/core/graphql/currentSession';
+import { beginSession } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
-import { withTimeLimit } from '#/core/timeLimit';
-import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { useTranslation } from '#/i18n/i18n';
 import { restartApp } from '#/platform/lifecycle/restart';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useAuthContext } from './AuthContext';
 import { clearSession } from './clearSession';
+import { signOutAtServer } from './signOutAtServer';
 
 type LogoutOptions = {
   /** A server that can't be reached then leaves everything on the device as it is. */
   isBestEffort?: boolean;
 };
-
-/** After this the server counts as out of reach. */
-const LONGEST_WAIT_MS = 15_000;
 
 const track = createTracker(AppScreenNames.LOGOUT);
 
@@ -36,8 +31,7 @@ export function useLogout() {
     forgetStepUp();
   }
 
-  function startAfresh(error: unknown) {
-    const failureReasons = formatApolloError(error instanceof Error ? error.message : '');
+  function startAfresh(failureReasons: string) {
     track('Logout', 'Result', { status: 'failure', failureReasons });
     showFailure(t('snackbars.logoutFailureText'));
     // What is stored goes at once; the cookies may take as long as the server does.
@@ -46,16 +40,16 @@ export function useLogout() {
   }
 
   return async function logout({ isBestEffort = false }: LogoutOptions = {}) {
-    const session = getSessionSignal();
     // A late answer would take away the cookie of whoever has signed in since.
-    const context = { fetchOptions: { signal: session } };
-    const answer = client.mutate({ mutation: USER_LOGOUT_MUTATION, context });
-    try {
-      await withTimeLimit(answer, LONGEST_WAIT_MS);
-    } catch (error) {
-      if (!isBestEffort && !session.aborted) startAfresh(error);
-      return;
+    const session = beginSession();
+    const hasAlerts = authContext.userAuthenticated;
+    const outcome = await signOutAtServer(client, { hasAlerts, signal: session });
+    if (session.aborted) return;
+    // What the server refuses it can be asked again, while its user is out all the same.
+    if (!outcome || outcome.end === 'DONE' || outcome.answer) {
+      await clearSession(client, session, showSignedOut);
+    } else if (!isBestEffort) {
+      startAfresh(outcome.message);
     }
-    await clearSession(client, session, showSignedOut);
   };
 }

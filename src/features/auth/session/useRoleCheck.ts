@@ -18,7 +18,7 @@ export function useRoleCheck({ track, onDismiss }: RoleCheckOptions) {
     const decision = canUserLogin(user.merchants);
     if (decision.canLogin) return true;
 
-    logout();
+    logout({ isBestEffort: true });
     setRefusal(decision.description);
     track('Login', 'Blocked', { blockingReason: getBlockingReason(decision.description) });
     return false;

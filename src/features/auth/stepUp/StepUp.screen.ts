@@ -18,15 +18,16 @@ test('each sensitive change takes a code of its own', async ({ page, sandbox }) 
   await signIn(page, twoFactorOwner);
   await sandbox.fail('userOtp', { kind: 'refusal', message: 'Too many codes were sent.' });
   await askForEmailChange(page);
-  await expect(page.getByText(QUESTION)).toBeVisible();
   await expect(page.getByText('Too many codes were sent.')).toBeVisible();
+  await expect(page.getByText('No OTP was sent. Please ask for one.')).toBeVisible();
+  await page.getByRole('link', { name: 'Resend' }).click();
+  await expect(page.getByText(`One time password sent on ${twoFactorOwner.phone}`)).toBeVisible();
+  await expect(page.getByText(QUESTION)).toBeVisible();
 
   const code = page.getByLabel('OTP');
   await code.fill('000000');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('This OTP is not correct.')).toBeVisible();
-  await page.getByRole('link', { name: 'Resend' }).click();
-  await expect(page.getByText(`One time password sent on ${twoFactorOwner.phone}`)).toBeVisible();
   await code.fill(await sandbox.lastCode(twoFactorOwner.phone));
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => countEmailChanges(sandbox)).toBe(1);

@@ -1,18 +1,17 @@
-import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { PasswordInput } from '#/features/auth/components/PasswordInput';
+import { PasswordStep } from '#/features/auth/components/PasswordStep';
 import { LOGIN_TWO_FACTOR_PASSWORD_MUTATION } from '#/features/auth/signInDocuments';
-import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
+import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
+import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { TwoFactorPage } from './TwoFactorPage';
 import { useFeaturePart } from './useFeaturePart';
-import { useStepUpAnswer } from './useStepUpAnswer';
+import { useStepUp } from './useStepUp';
 
 const track = createTracker(AppScreenNames.TWO_FACTOR_AUTH_PASSWORD);
 
@@ -21,25 +20,12 @@ export function TwoFactorAuthPassword() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const featurePart = useFeaturePart();
-  const { handleAnswer, handleRefusal } = useStepUpAnswer(track);
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
-  const [checkPassword, { loading }] = useMutation(LOGIN_TWO_FACTOR_PASSWORD_MUTATION);
-
-  function handleSubmit() {
-    setErrorText('');
-    if (!isValidPassword(password)) {
-      setErrorText(t('login.passwordInvalidError'));
-      return;
-    }
-    dismissKeyboard();
-    track('2FA Login', 'Request');
-    checkPassword({
-      variables: { password },
-      onCompleted: (data) => handleAnswer(data.loginTwoFactorPassword),
-      onError: ({ message }) => handleRefusal(message),
-    });
-  }
+  const password = useJudgedEntry();
+  const { send, isSending } = useRequest(LOGIN_TWO_FACTOR_PASSWORD_MUTATION, {
+    subject: null,
+    ...useStepUp(track),
+    onFailure: password.refuse,
+  });
 
   return (
     <TwoFactorPage
@@ -48,18 +34,22 @@ export function TwoFactorAuthPassword() {
         featurePart,
       ])}
       onClickBack={goBack}
-      footerCTALabel={t('twoFactorAuth.footerCTALabel')}
-      isFooterDisabled={!password || loading}
-      onClickFooterCTA={handleSubmit}
     >
-      <PasswordInput
-        value={password}
-        onChange={setPassword}
-        errorText={errorText}
-        onFocus={() => setErrorText('')}
-        onSubmit={handleSubmit}
-        testID={testId('two-factor-password-input')}
-      />
+      <PasswordStep
+        entry={password}
+        isBusy={isSending}
+        onSubmit={(typed) => {
+          track('2FA Login', 'Request');
+          send({ password: typed });
+        }}
+        field={{ testID: testId('two-factor-password-input') }}
+        button={{
+          children: t('twoFactorAuth.footerCTALabel'),
+          testID: testId('two-factor-footer-button'),
+        }}
+      >
+        <View height={3} />
+      </PasswordStep>
     </TwoFactorPage>
   );
 }

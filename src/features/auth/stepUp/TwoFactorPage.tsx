@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { useTranslation } from '#/i18n/i18n';
-import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Header } from '#/shared/components/headers/Header';
@@ -13,24 +12,16 @@ type TwoFactorPageProps = {
   subTitle: string;
   onClickBack: () => void;
   backTestID?: string;
-  footerCTALabel: string;
-  isFooterDisabled: boolean;
-  onClickFooterCTA: () => void;
-  footerTestID?: string;
-  /** The field that this step asks to fill in. */
+  /** The field that this step asks to fill in, and the button that sends it. */
   children: ReactNode;
 };
 
-/** One step of the two-factor flows: a field and the button that sends it. */
+/** One step of the two-factor flows. */
 export function TwoFactorPage({
   title,
   subTitle,
   onClickBack,
   backTestID = testId('two-factor-back-icon'),
-  footerCTALabel,
-  isFooterDisabled,
-  onClickFooterCTA,
-  footerTestID = testId('two-factor-footer-button'),
   children,
 }: TwoFactorPageProps) {
   const { t } = useTranslation();
@@ -49,20 +40,12 @@ export function TwoFactorPage({
         </Text>
       </AuthBase.TitleContainer>
       <AuthBase.SubTitleContainer>
-        <Text>{subTitle}</Text>
+        {/* Room for two lines, so that the field stays where it is when the text changes. */}
+        <View minHeight="44px">
+          <Text>{subTitle}</Text>
+        </View>
       </AuthBase.SubTitleContainer>
-      <AuthBase.Body keyboardVerticalOffset={top}>
-        <View margin={[0, 0, 3]}>{children}</View>
-        <Button
-          size="large"
-          block
-          disabled={isFooterDisabled}
-          onClick={onClickFooterCTA}
-          testID={footerTestID}
-        >
-          {footerCTALabel}
-        </Button>
-      </AuthBase.Body>
+      <AuthBase.Body keyboardVerticalOffset={top}>{children}</AuthBase.Body>
     </AuthBase>
   );
 }

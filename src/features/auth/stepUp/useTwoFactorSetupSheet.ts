@@ -1,18 +1,21 @@
-import { useLazyQuery, useMutation } from '@apollo/client/react';
+import { useApolloClient, useLazyQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { type TwoFactorUser, useAuthContext } from '#/features/auth/session/AuthContext';
 import { USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { SEND_TWO_FACTOR_OTP } from '#/features/auth/twoFactorSetup/documents';
+import { useTranslation } from '#/i18n/i18n';
 import { whenIdle } from '#/platform/whenIdle';
 import type { ParamsOf } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import type { RouteParams } from '#/routes/RouteParams';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { sendRequest } from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
 import { IS_TWO_FACTOR_PASSWORD_ENABLED } from './documents';
 import { findStepUpRoute } from './findStepUpRoute';
-import { useRefusalSnackbar } from './useRefusalSnackbar';
 import type { useTwoFactorUser } from './useTwoFactorUser';
 
 /** Leads from the set-up sheet to whichever factor the user can prove. */
@@ -22,7 +25,9 @@ export function useTwoFactorSetupSheet({
 }: ReturnType<typeof useTwoFactorUser>) {
   const { userData } = useAuthContext();
   const { navigate } = useAppNavigation();
-  const showRefusal = useRefusalSnackbar();
+  const client = useApolloClient();
+  const { t } = useTranslation();
+  const showFailure = useFailureSnackbar();
   const [visible, setVisible] = useState(false);
   // An answer reaches the drawing that asked, which doesn't know that the sheet was closed since.
   const isWanted = useRef(false);
@@ -30,8 +35,37 @@ export function useTwoFactorSetupSheet({
     IS_TWO_FACTOR_PASSWORD_ENABLED,
     { fetchPolicy: 'network-only' },
   );
-  const [sendOtp, { loading: isSendingOtp }] = useMutation(USER_SEND_OTP_MUTATION);
-  const [verifyPhone, { loading: isVerifyingPhone }] = useMutation(SEND_TWO_FACTOR_OTP);
+  const sendingToVerified = useWork(
+    (_phone: string) => sendRequest(client, USER_SEND_OTP_MUTATION, {}),
+    {
+      subject: null,
+      onSuccess: (_, phone) =>
+        leaveFor(RouteNames.TWO_FACTOR_SETUP_OTP, { phone, verificationType: 'VERIFIED_MOBILE' }),
+      onFailure: ({ message }) => showFailure(message),
+    },
+  );
+  const sendingToUnverified = useWork(
+    (_phone: string) =>
+      sendRequest(
+        client,
+        SEND_TWO_FACTOR_OTP,
+        { action: 'VERIFY_CONTACT', medium: 'SMS' },
+        { pick: (answer) => ('token' in answer ? answer : undefined) },
+      ),
+    {
+      subject: null,
+      onSuccess: ({ token }, phone) =>
+        leaveFor(RouteNames.TWO_FACTOR_SETUP_OTP, {
+          phone,
+          token: token ?? '',
+          verificationType: 'UNVERIFIED_MOBILE',
+        }),
+      onFailure({ answer, message }) {
+        if (answer) close();
+        showFailure(message);
+      },
+    },
+  );
 
   const show = (isOpen: boolean) => {
     isWanted.current = isOpen;
@@ -67,13 +101,13 @@ export function useTwoFactorSetupSheet({
     const password = answer?.data?.twoFactorPasswordEnabled;
     if (!password || !('isPasswordEnabled' in password)) {
       close();
-      showRefusal();
+      showFailure(t('snackbars.generalNegativeText'));
     } else if (!password.isPasswordEnabled) {
       leaveFor(RouteNames.TWO_FACTOR_SETUP_PASSWORD);
     } else if (phone?.number) {
-      sendCodeToVerified(phone.number);
+      sendingToVerified.start(phone.number);
     } else {
-      showRefusal();
+      showFailure(t('snackbars.generalNegativeText'));
     }
   }
 
@@ -81,46 +115,21 @@ export function useTwoFactorSetupSheet({
     if (!phone?.number) {
       leaveFor(RouteNames.TWO_FACTOR_SETUP_EMAIL_OTP);
     } else if (isContactNumberVerified) {
-      sendCodeToVerified(phone.number);
+      sendingToVerified.start(phone.number);
     } else {
-      sendCodeToUnverified(phone.number);
+      sendingToUnverified.start(phone.number);
     }
-  }
-
-  function sendCodeToVerified(phone: string) {
-    sendOtp({
-      onCompleted: ({ userOtp: { success, message } }) => {
-        if (!success) return showRefusal(message);
-        leaveFor(RouteNames.TWO_FACTOR_SETUP_OTP, { phone, verificationType: 'VERIFIED_MOBILE' });
-      },
-      onError: ({ message }) => showRefusal(message),
-    });
-  }
-
-  function sendCodeToUnverified(phone: string) {
-    verifyPhone({
-      variables: { action: 'VERIFY_CONTACT', medium: 'SMS' },
-      onCompleted: ({ twoFactorOtp: answer }) => {
-        if (!('token' in answer)) {
-          close();
-          showRefusal(answer.message);
-          return;
-        }
-        leaveFor(RouteNames.TWO_FACTOR_SETUP_OTP, {
-          phone,
-          token: answer.token ?? '',
-          verificationType: 'UNVERIFIED_MOBILE',
-        });
-      },
-      onError: ({ message }) => showRefusal(message),
-    });
   }
 
   return {
     open: () => show(true),
     twoFactorSetupBottomsheetProps: {
       visible,
-      footerLoading: isLoadingUser || isFindingPassword || isSendingOtp || isVerifyingPhone,
+      footerLoading:
+        isLoadingUser ||
+        isFindingPassword ||
+        sendingToVerified.isUnderWay ||
+        sendingToUnverified.isUnderWay,
       onCTAButtonClick: handleCTAButtonClick,
       onClose: close,
     },

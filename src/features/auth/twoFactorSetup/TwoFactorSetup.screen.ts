@@ -101,6 +101,8 @@ test('who has no phone proves the email and adds one', async ({ page, sandbox })
   await phone.fill(newPhone);
   await page.getByRole('button', { name: 'Send OTP' }).click();
   await expect(page.getByText(`OTP is sent to ${newPhone}`)).toBeVisible();
+  // The number is proved by then, and its code counts only once.
+  await sandbox.fail('twoFactorAddMobileOtpVerify', { kind: 'lost' });
   await enterLastCode(page, sandbox, {
     sentTo: newPhone,
     button: 'Enable Two Step Verification',
@@ -116,6 +118,7 @@ test('who signs in by phone alone creates a password', async ({ page, sandbox })
   await startSetup(page);
   await page.getByLabel('Create Password', { exact: true }).fill(newPassword);
   // The password is there by then, and can't be created a second time.
+  await sandbox.fail('twoFactorPasswordCreate', { kind: 'lost' });
   await sandbox.fail('twoFactorAuthUpdate', { kind: 'refusal', message: 'Not now.' });
   await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
   await expect(page.getByText('Not now.')).toBeVisible();

@@ -1,16 +1,15 @@
-import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
-import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
-import { TextInput } from '#/quarl/old/TextInput';
+import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useNextStep } from '#/routes/useNextStep';
+import { EntryStep } from '#/shared/components/inputs/EntryStep';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
+import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { SEND_TWO_FACTOR_ADD_MOBILE_OTP } from './documents';
 
@@ -22,28 +21,18 @@ export function TwoFactorSetupMobile() {
   const { token } = useAppRoute<'TwoFactorSetupMobile'>().params;
   const { goBack } = useAppNavigation();
   const goOn = useNextStep();
-  const showRefusal = useRefusalSnackbar();
-  const [phone, setPhone] = useState('');
-  const [errorText, setErrorText] = useState('');
-  const [sendOtp, { loading }] = useMutation(SEND_TWO_FACTOR_ADD_MOBILE_OTP);
+  const number = useJudgedEntry();
 
-  function handleSubmit() {
-    setErrorText('');
-    if (!isValidPhone(phone)) {
-      setErrorText(t('twoFactorAuth.contactNoErrorText'));
-      return;
-    }
-    dismissKeyboard();
-    sendOtp({
-      variables: { phone: { number: phone }, token },
-      onCompleted: ({ twoFactorAddMobileOtp: answer }) => {
-        if (answer.__typename !== 'TwoFactorAddMobileOtpSuccessResponse') return showRefusal();
-        track('2FA Phone Number', 'Added');
-        goOn(RouteNames.TWO_FACTOR_SETUP_OTP, { phone, token, verificationType: 'NEW_MOBILE' });
-      },
-      onError: ({ message }) => showRefusal(message),
-    });
-  }
+  const { send, isSending } = useRequest(SEND_TWO_FACTOR_ADD_MOBILE_OTP, {
+    subject: null,
+    onSuccess(_, { phone }) {
+      track('2FA Phone Number', 'Added');
+      const params = { phone: phone.number, token, verificationType: 'NEW_MOBILE' } as const;
+      goOn(RouteNames.TWO_FACTOR_SETUP_OTP, params);
+    },
+    onFailure: ({ answer, message }) =>
+      number.refuse({ message: answer ? t('snackbars.generalNegativeText') : message }),
+  });
 
   return (
     <TwoFactorPage
@@ -51,26 +40,28 @@ export function TwoFactorSetupMobile() {
       subTitle={t('twoFactorAuth.verifyMobileSubHeading')}
       onClickBack={goBack}
       backTestID={testId('two-factor-back-button')}
-      footerCTALabel={t('twoFactorAuth.sendOtp')}
-      isFooterDisabled={!isValidPhone(phone) || loading}
-      onClickFooterCTA={handleSubmit}
-      footerTestID={testId('footer-button')}
     >
-      <TextInput
-        label={t('twoFactorAuth.verifyMobileLabel')}
-        value={phone}
-        onChange={setPhone}
-        errorText={errorText}
-        onFocus={() => setErrorText('')}
-        onSubmit={handleSubmit}
-        type="tel"
-        maxLength={10}
-        autoCapitalize="none"
-        autoComplete="tel-national"
-        autoFocus
-        returnKeyType="done"
-        testID={testId('verify-mobile-input')}
-      />
+      <EntryStep
+        entry={number}
+        isValid={isValidPhone}
+        invalidText={t('twoFactorAuth.contactNoErrorText')}
+        isBusy={isSending}
+        onSubmit={(typed) => send({ phone: { number: typed }, token })}
+        field={{
+          label: t('twoFactorAuth.verifyMobileLabel'),
+          type: 'tel',
+          maxLength: 10,
+          autoComplete: 'tel-national',
+          testID: testId('verify-mobile-input'),
+        }}
+        button={{
+          children: t('twoFactorAuth.sendOtp'),
+          disabled: !isValidPhone(number.value),
+          testID: testId('footer-button'),
+        }}
+      >
+        <View height={3} />
+      </EntryStep>
     </TwoFactorPage>
   );
 }

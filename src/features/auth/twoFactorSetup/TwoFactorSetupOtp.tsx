@@ -1,48 +1,54 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { TwoFactorOtpBase } from '#/features/auth/stepUp/TwoFactorOtpBase';
-import { useRefusalSnackbar } from '#/features/auth/stepUp/useRefusalSnackbar';
+import { TwoFactorCodePage } from '#/features/auth/stepUp/TwoFactorCodePage';
 import { useTranslation } from '#/i18n/i18n';
-import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useAppRoute } from '#/routes/useAppNavigation';
+import { useSentCode } from '#/shared/codes/useSentCode';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useWork } from '#/shared/requests/useWork';
 import { phoneVerifications } from './phoneVerifications';
 import { useTwoFactorAuthUpdate } from './useTwoFactorAuthUpdate';
 
-const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_OTP);
+const screen = AppScreenNames.TWO_FACTOR_SETUP_OTP;
+const track = createTracker(screen);
 
 /** Proves the phone that becomes the second factor. */
 export function TwoFactorSetupOtp() {
   const { t } = useTranslation();
-  const { phone, token: firstToken, verificationType } = useAppRoute<'TwoFactorSetupOtp'>().params;
-  const { goBack } = useAppNavigation();
   const client = useApolloClient();
-  const { twoFactorAuthUpdate, isUpdating } = useTwoFactorAuthUpdate(
-    AppScreenNames.TWO_FACTOR_SETUP_OTP,
-  );
+  const { phone, token = '', verificationType } = useAppRoute<'TwoFactorSetupOtp'>().params;
+  const { twoFactorAuthUpdate, isUpdating } = useTwoFactorAuthUpdate(screen);
   const { show } = useSnackbar();
-  const showRefusal = useRefusalSnackbar();
-  const token = useRef(firstToken ?? '');
-  const isPhoneProved = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const code = useSentCode(token);
+  const [isPhoneProved, setIsPhoneProved] = useState(false);
   const { verify, resend } = phoneVerifications[verificationType];
+  const getSentCode = () => ({ phone, token: code.token.current });
 
-  async function handleSubmit(otp: string) {
+  const verifying = useWork((otp: string) => verify(client, { ...getSentCode(), otp }), {
+    subject: null,
+    onSuccess() {
+      setIsPhoneProved(true);
+      enableTwoFactorAuth();
+    },
+    onFailure: code.refuse,
+  });
+  const resending = useWork(() => resend(client, getSentCode()), {
+    subject: null,
+    onSuccess(answer) {
+      code.handleSent(answer.token);
+      show({ title: answer.message || t('twoFactorAuth.mobileOtpSent') });
+    },
+    onFailure: (failure) => code.handleNotSent(failure, failure.message),
+  });
+
+  function handleSubmit(otp: string) {
     // A code counts only once. When what follows has failed, that alone is tried again.
-    if (isPhoneProved.current) return enableTwoFactorAuth();
+    if (isPhoneProved) return enableTwoFactorAuth();
     track('2FA Mobile OTP', 'Entered');
-    setIsBusy(true);
-    try {
-      const answer = await verify(client, { phone, token: token.current, otp });
-      isPhoneProved.current = Boolean(answer?.success);
-      if (isPhoneProved.current) enableTwoFactorAuth();
-      else showRefusal(answer?.message);
-    } catch (error) {
-      showRefusal((error as Error).message);
-    }
-    setIsBusy(false);
+    verifying.start(otp);
   }
 
   function enableTwoFactorAuth() {
@@ -50,32 +56,20 @@ export function TwoFactorSetupOtp() {
     twoFactorAuthUpdate();
   }
 
-  async function handleResendClick() {
+  function handleResendClick() {
     track('2FA Resend OTP', 'Clicked', { type: 'mobile' });
-    setIsBusy(true);
-    try {
-      const answer = await resend(client, { phone, token: token.current });
-      if (answer?.success) {
-        token.current = answer.token ?? token.current;
-        show({ title: answer.message || t('twoFactorAuth.mobileOtpSent') });
-      } else {
-        showRefusal(answer?.message);
-      }
-    } catch (error) {
-      showRefusal((error as Error).message);
-    }
-    setIsBusy(false);
+    resending.start();
   }
 
   return (
-    <TwoFactorOtpBase
+    <TwoFactorCodePage
       title={t('twoFactorAuth.verifyOtpHeading')}
       subTitle={constructTranslatedSentence(t('twoFactorAuth.verifyOtpSubHeading'), [phone])}
-      loading={isBusy || isUpdating}
-      footerCTALabel={t('twoFactorAuth.enableTwoStepVerification')}
-      onClickFooterCTA={handleSubmit}
-      onClickResend={handleResendClick}
-      onClickBack={goBack}
+      code={code}
+      isBusy={verifying.isUnderWay || resending.isUnderWay || isUpdating}
+      buttonText={t('twoFactorAuth.enableTwoStepVerification')}
+      onSubmit={handleSubmit}
+      onResend={handleResendClick}
     />
   );
 }

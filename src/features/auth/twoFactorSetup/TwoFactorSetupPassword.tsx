@@ -1,61 +1,60 @@
-import { useMutation } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { PasswordInput } from '#/features/auth/components/PasswordInput';
+import { PasswordStep } from '#/features/auth/components/PasswordStep';
+import { IS_TWO_FACTOR_PASSWORD_ENABLED } from '#/features/auth/stepUp/documents';
 import { TwoFactorPage } from '#/features/auth/stepUp/TwoFactorPage';
-import { isValidPassword } from '#/features/auth/validators';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
+import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
+import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { TWO_FACTOR_CREATE_PASSWORD } from './documents';
 import { useTwoFactorAuthUpdate } from './useTwoFactorAuthUpdate';
 
-const track = createTracker(AppScreenNames.TWO_FACTOR_SETUP_PASSWORD);
+const screen = AppScreenNames.TWO_FACTOR_SETUP_PASSWORD;
+const track = createTracker(screen);
 
 /** Gives whoever signs in by phone alone a password as their second factor. */
 export function TwoFactorSetupPassword() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { goBack } = useAppNavigation();
-  const { twoFactorAuthUpdate, isUpdating } = useTwoFactorAuthUpdate(
-    AppScreenNames.TWO_FACTOR_SETUP_PASSWORD,
-  );
-  const showFailure = useFailureSnackbar();
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
+  const { twoFactorAuthUpdate, isUpdating } = useTwoFactorAuthUpdate(screen);
+  const password = useJudgedEntry();
   const createdPassword = useRef('');
-  const [createPassword, { loading }] = useMutation(TWO_FACTOR_CREATE_PASSWORD);
 
-  function handleSubmit() {
-    dismissKeyboard();
-    setErrorText('');
-    if (!isValidPassword(password)) {
-      setErrorText(t('login.passwordInvalidError'));
-      return;
-    }
+  const { send, isSending } = useRequest(TWO_FACTOR_CREATE_PASSWORD, {
+    subject: () => t('twoFactorAuth.createPasswordHeading'),
+    pick: () => true,
+    // Only who has none comes to this page.
+    async find() {
+      const { data } = await client.query({
+        query: IS_TWO_FACTOR_PASSWORD_ENABLED,
+        fetchPolicy: 'network-only',
+      });
+      const answer = data?.twoFactorPasswordEnabled;
+      return (answer && 'isPasswordEnabled' in answer && answer.isPasswordEnabled) || undefined;
+    },
+    onSuccess(_, created) {
+      createdPassword.current = created.password;
+      track('2FA Password', 'Added');
+      enableTwoFactorAuth();
+    },
+    onFailure: () => password.refuse({ message: t('twoFactorAuth.somethingWentWrong') }),
+  });
+
+  function handleSubmit(typed: string) {
     // It can be created only once. When what follows has failed, that alone is tried again.
-    if (password === createdPassword.current) return enableTwoFactorAuth();
-    createPassword({
-      variables: { password, confirmPassword: password },
-      onCompleted: ({ twoFactorPasswordCreate: { success } }) => {
-        if (!success) return tellFailure();
-        createdPassword.current = password;
-        track('2FA Password', 'Added');
-        enableTwoFactorAuth();
-      },
-      onError: tellFailure,
-    });
+    if (typed === createdPassword.current) enableTwoFactorAuth();
+    else send({ password: typed, confirmPassword: typed });
   }
 
   function enableTwoFactorAuth() {
     track('Enable 2FA', 'Request', { type: 'password' });
     twoFactorAuthUpdate();
-  }
-
-  function tellFailure() {
-    showFailure(t('twoFactorAuth.somethingWentWrong'));
   }
 
   return (
@@ -64,22 +63,25 @@ export function TwoFactorSetupPassword() {
       subTitle={t('twoFactorAuth.createPasswordSubHeading')}
       onClickBack={goBack}
       backTestID={testId('two-factor-password-back-icon')}
-      footerCTALabel={t('twoFactorAuth.enableTwoStepVerification')}
-      isFooterDisabled={loading || isUpdating}
-      onClickFooterCTA={handleSubmit}
-      footerTestID={testId('footer-button')}
     >
-      <PasswordInput
-        label={t('twoFactorAuth.createPasswordLabel')}
-        value={password}
-        onChange={setPassword}
-        errorText={errorText}
-        helpText={t('twoFactorAuth.passwordCondition')}
-        autoComplete="new-password"
-        onFocus={() => setErrorText('')}
+      <PasswordStep
+        entry={password}
+        isBusy={isSending || isUpdating}
         onSubmit={handleSubmit}
-        testID={testId('create-password-input')}
-      />
+        field={{
+          label: t('twoFactorAuth.createPasswordLabel'),
+          helpText: t('twoFactorAuth.passwordCondition'),
+          autoComplete: 'new-password',
+          testID: testId('create-password-input'),
+        }}
+        button={{
+          children: t('twoFactorAuth.enableTwoStepVerification'),
+          disabled: false,
+          testID: testId('footer-button'),
+        }}
+      >
+        <View height={3} />
+      </PasswordStep>
     </TwoFactorPage>
   );
 }

@@ -1,10 +1,11 @@
-import { skipToken, useMutation, useQuery } from '@apollo/client/react';
+import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { UPDATE_MERCHANT_CONFIG_MUTATION } from '#/features/home/offers/documents';
 import type {
   MerchantActivationStatusEnum,
   UpiTerminalProcurementStatusEnum,
 } from '#/graphql/generated/enums';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { MERCHANT_CONFIG_QUERY } from './documents';
 
 /** How far the company has come in getting UPI payments for an activated merchant. */
@@ -25,7 +26,7 @@ export function useUpiInfoBannerStatus(
       ? config.configData?.upiTerminalProcurementStatus
       : undefined;
 
-  const [sendConfig] = useMutation(UPDATE_MERCHANT_CONFIG_MUTATION);
+  const client = useApolloClient();
   const lastUpdate = useRef<Promise<unknown>>(Promise.resolve());
 
   /** One after the other, or "seen" could undo "understood". What isn't kept is told again. */
@@ -35,7 +36,7 @@ export function useUpiInfoBannerStatus(
       upiTerminalProcurementStatus: status,
     };
     lastUpdate.current = lastUpdate.current
-      .then(() => sendConfig({ variables: { onboardingConfiguration } }))
+      .then(() => sendRequest(client, UPDATE_MERCHANT_CONFIG_MUTATION, { onboardingConfiguration }))
       .then(() => refetch())
       .catch(() => {});
   };

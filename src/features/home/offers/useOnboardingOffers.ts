@@ -4,6 +4,7 @@ import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import type { VariablesOf } from '#/graphql/graphql';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { MERCHANT_CONFIG_QUERY, UPDATE_MERCHANT_CONFIG_MUTATION } from './documents';
 import { type DueOffers, getDueOffers } from './dueOffers';
 
@@ -47,9 +48,7 @@ export function useOnboardingOffers() {
   /** What isn't kept is told again another time. */
   const updateConfig = (changes: Omit<Configuration, 'namespace'>) => {
     const onboardingConfiguration = { namespace: 'ONBOARDING' as const, ...changes };
-    client
-      .mutate({ mutation: UPDATE_MERCHANT_CONFIG_MUTATION, variables: { onboardingConfiguration } })
-      .catch(() => {});
+    sendRequest(client, UPDATE_MERCHANT_CONFIG_MUTATION, { onboardingConfiguration });
   };
 
   return { offers, updateConfig };

@@ -1,7 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
-import { useNotifications } from '#/core/push/pushRegistration';
 import { useStorageString } from '#/core/store/storageHooks';
+import { registerPushToken } from '#/features/auth/session/pushToken';
 import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';
@@ -18,7 +19,7 @@ const popUpLabel = 'Get live business updates from Kestrane';
 export function NotificationsModal() {
   const { t } = useTranslation();
   const { trackModalClosed, trackModalClicked } = useModalEvents(AppScreenNames.HOME);
-  const { registerPushToken } = useNotifications();
+  const client = useApolloClient();
   const [wasAnswered, setWasAnswered] = useStorageString('PUSH_NOTIFICATION_MODAL_SHOWN');
   const [isNewSignup] = useStorageString('NEW_SIGNUP');
   const isOpen = usePopUp(!wasAnswered && isNewSignup === 'false');
@@ -29,7 +30,7 @@ export function NotificationsModal() {
   };
 
   const handleGetUpdates = () => {
-    registerPushToken();
+    registerPushToken(client);
     setWasAnswered('1');
     trackModalClicked({ popUpLabel, ctaLabel: 'Get Updates' });
   };

@@ -6,6 +6,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { CORNER } from '#/quarl/themes';
 import { useFocusRing } from '#/quarl/useFocusRing';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { testId } from '#/shared/theme/testIds';
 import { NEW_LAUNCH_PRODUCT_VIEW_UPDATE } from './documents';
 import { ProductIconDisc } from './ProductIconDisc';
@@ -25,7 +26,7 @@ export function AcceptPaymentsNewProductItem({
 
   useEffect(() => {
     // The company counts views; one that gets lost is no loss to the merchant.
-    client.mutate({ mutation: NEW_LAUNCH_PRODUCT_VIEW_UPDATE }).catch(() => {});
+    sendRequest(client, NEW_LAUNCH_PRODUCT_VIEW_UPDATE, {});
   }, [client]);
 
   return (

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { FTUXProductEnum } from '#/core/remoteConfig/ftuxProductConfig';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { changeWidgets } from './changeWidgets';
 import { UPDATE_USER_PAYMENT_PRODUCT_FTUX } from './documents';
 import { findProducts } from './supportedProducts';
@@ -39,13 +40,9 @@ export function useFirstUse() {
           }
         : widget,
     );
-    client
-      .mutate({
-        mutation: UPDATE_USER_PAYMENT_PRODUCT_FTUX,
-        variables: { product: type, isFtuxComplete: true, isNewLaunch },
-      })
-      // At worst the merchant is introduced to the product once more, on another day.
-      .catch(() => {});
+    // If it fails, the merchant is introduced to the product once more, on another day.
+    const variables = { product: type, isFtuxComplete: true, isNewLaunch };
+    sendRequest(client, UPDATE_USER_PAYMENT_PRODUCT_FTUX, variables);
   };
 
   return { isFirstUse, completeFirstUse };

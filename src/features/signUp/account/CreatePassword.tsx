@@ -6,25 +6,24 @@ import { captureError } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
 import { AuthBase } from '#/features/auth/components/AuthBase';
 import { ChangeableText } from '#/features/auth/components/ChangeableText';
-import { PasswordInput } from '#/features/auth/components/PasswordInput';
+import { PasswordStep } from '#/features/auth/components/PasswordStep';
 import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
-import { isValidPassword } from '#/features/auth/validators';
+import { useSignIn } from '#/features/auth/session/useSignIn';
 import { EMAIL_REGISTER_MUTATION } from '#/features/signUp/documents';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
-import { dismissKeyboard } from '#/platform/input/keyboard';
-import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import type { SuccessOf } from '#/shared/requests/sendRequest';
-import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { getFailureText } from './getFailureText';
 import { InvisibleCaptcha } from './InvisibleCaptcha';
+import { LoginPrompt } from './LoginPrompt';
 import { createFieldEvents, SIGN_UP_FIELD, trackAccountResult } from './signUpEvents';
 
 const screen = AppScreenNames.CREATE_PASSWORD;
@@ -41,27 +40,25 @@ export function CreatePassword() {
   const { setStack } = useNavigationContext();
   const showFailure = useFailureSnackbar();
   const { sendDeviceId } = useDeviceAnalytics({ screen });
-  const [password, setPassword] = useState('');
-  const [errorText, setErrorText] = useState('');
+  const password = useJudgedEntry();
   const [isCaptchaOpen, setIsCaptchaOpen] = useState(false);
   const [registeredPassword, setRegisteredPassword] = useState<string>();
-  const registration = useRequest(EMAIL_REGISTER_MUTATION, {
-    onSuccess: handleEmailRegistrationSuccess,
+  const [mayHaveAccount, setMayHaveAccount] = useState(false);
+  const registration = useSignIn(EMAIL_REGISTER_MUTATION, {
+    accept: storeRegistration,
     onFailure(failure) {
       const errorMessage = getFailureText(failure, t('signup.tryAgain'));
       trackAccountResult(track, 'Email', errorMessage);
-      setErrorText(errorMessage);
+      // An answer that was lost, or a page that was left, may have made the account before.
+      setMayHaveAccount(true);
+      password.refuseText(errorMessage);
     },
   });
-  const isBusy = isCaptchaOpen || registration.isSending;
+  const isBusy = isCaptchaOpen || registration.isSigningIn;
 
-  function handleCreateAccountPress() {
-    dismissKeyboard();
-    if (!password || isBusy) return;
-    setErrorText('');
-    if (!isValidPassword(password)) return setErrorText(t('signup.passwordError'));
+  function handleCreateAccountPress(typed: string) {
     // Who has come back from the next page has an account, which only waits for its code.
-    if (password === registeredPassword) return navigate(RouteNames.VERIFY_EMAIL, { email });
+    if (typed === registeredPassword) return navigate(RouteNames.VERIFY_EMAIL, { email });
     const testToken = buildConfig.STAGE === 'QA' && buildConfig.QA_CAPTCHA_TOKEN;
     if (testToken) handleVerifyCaptcha(testToken);
     else setIsCaptchaOpen(true);
@@ -70,10 +67,10 @@ export function CreatePassword() {
   function handleVerifyCaptcha(captcha: string) {
     setIsCaptchaOpen(false);
     track('Sign Up Create Account', 'Request', { type: 'Email', isReferral: 'No' });
-    registration.send({
+    registration.signIn({
       email,
-      password,
-      confirmPassword: password,
+      password: password.value,
+      confirmPassword: password.value,
       captcha,
       captchaMode: 'INVISIBLE',
       verificationMethod: 'EMAIL_OTP',
@@ -85,12 +82,10 @@ export function CreatePassword() {
     showFailure(t('signup.captchaError'));
   }
 
-  async function handleEmailRegistrationSuccess({
-    token,
-    userId,
-    merchantId,
-    ...answer
-  }: Registration) {
+  async function storeRegistration(
+    { token, userId, merchantId, ...answer }: Registration,
+    registered: { password: string },
+  ) {
     track('Dev-Signup Register Email', 'Success');
     try {
       await AuthStorage.setItem('VERIFY_EMAIL_TOKEN', token ?? '');
@@ -100,14 +95,15 @@ export function CreatePassword() {
       trackAccountResult(track, 'Email', t('signup.tryAgain'));
       showFailure(t('signup.registerSuccessClientErrorMessage'));
       captureError(error, { tags: { from: 'Signup' } });
-      setStack('login');
-      return;
+      return () => setStack('login');
     }
     AnalyticsTracker.identify({ id: userId, properties: { merchantId, email: answer.email } });
     sendDeviceId();
     trackAccountResult(track, 'Email');
-    setRegisteredPassword(password);
-    navigate(RouteNames.VERIFY_EMAIL, { email: answer.email ?? email });
+    return () => {
+      setRegisteredPassword(registered.password);
+      navigate(RouteNames.VERIFY_EMAIL, { email: answer.email ?? email });
+    };
   }
 
   return (
@@ -117,32 +113,24 @@ export function CreatePassword() {
         <ChangeableText text={`${t('createPassword.subHeading')}${email}`} onChange={goBack} />
       </AuthBase.SubTitleContainer>
       <AuthBase.Body>
-        <PasswordInput
-          label={t('createPassword.createPassword')}
-          helpText={t('createPassword.passwordCondition')}
-          value={password}
-          onChange={setPassword}
-          errorText={errorText}
-          onFocus={() => {
-            setErrorText('');
-            trackFocus();
-          }}
-          // Counted without the field's name, unlike all others.
-          onBlur={() => track('Form Details', 'Filled', SIGN_UP_FIELD)}
+        <PasswordStep
+          entry={password}
+          invalidText={t('signup.passwordError')}
+          isBusy={isBusy}
           onSubmit={handleCreateAccountPress}
-          disabled={isBusy}
-          autoComplete="new-password"
-          testID={testId('create-password-input')}
-        />
-        <View height={3} />
-        <Button
-          size="large"
-          block
-          disabled={!password || isBusy}
-          onClick={handleCreateAccountPress}
+          field={{
+            label: t('createPassword.createPassword'),
+            helpText: t('createPassword.passwordCondition'),
+            autoComplete: 'new-password',
+            onFocus: trackFocus,
+            // Counted without the field's name, unlike all others.
+            onBlur: () => track('Form Details', 'Filled', SIGN_UP_FIELD),
+            testID: testId('create-password-input'),
+          }}
+          button={{ children: t('createPassword.createAccount') }}
         >
-          {t('createPassword.createAccount')}
-        </Button>
+          {mayHaveAccount ? <LoginPrompt track={track} /> : <View height={3} />}
+        </PasswordStep>
       </AuthBase.Body>
       {isCaptchaOpen && (
         <InvisibleCaptcha

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
 import { catchUp } from '../../../../tests/catchUp';
-import { homeTab } from '../../../../tests/loginSteps';
+import { homeTab, logInByPassword } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, test } from '../../../../tests/screenTest';
 
 const PHONE = '9811122233';
@@ -82,6 +82,26 @@ test('who proves an e-mail address is asked about the business, with Home behind
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('who begins again with the same address is led to the login, where the account is', async ({
+  page,
+}) => {
+  const createAccount = async () => {
+    await page.getByTestId(testId('create-password-input')).fill('notes2027');
+    await button(page, 'Create Account').click();
+    await answerCaptcha(page, 'I am a person');
+  };
+  await enterContact(page, EMAIL);
+  await createAccount();
+  await expect(otpField(page)).toBeVisible();
+  await page.getByRole('link', { name: 'Change' }).click();
+  await button(page, 'Next').click();
+  await createAccount();
+  await expect(page.getByText('The email has already been taken.')).toBeVisible();
+  await page.getByRole('link', { name: 'Login' }).click();
+  await logInByPassword(page, { email: EMAIL, password: 'notes2027' });
+  await expect(page.getByText('Verify your email')).toBeVisible();
+});
+
 test('a late sign-out after a failed try leaves who has signed up since', async ({
   page,
   sandbox,
@@ -153,6 +173,8 @@ test('a number that is taken, and an account without a role, are told where they
   await otpField(page).fill(await sandbox.lastCode(PHONE));
   await button(page, 'Verify').click();
   await answerCaptcha(page, 'I am a person');
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText(/^This OTP may be used up by now/)).toBeVisible();
   await expect(button(page, 'Verify')).toBeEnabled();
+  await page.getByRole('link', { name: 'Login' }).click();
+  await expect(page.getByText('Login to Kestrane')).toBeVisible();
 });

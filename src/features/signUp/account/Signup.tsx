@@ -16,17 +16,15 @@ import { SEND_OTP_MOBILE_REGISTER_MUTATION } from '#/features/signUp/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Button } from '#/quarl/old/Button';
-import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
-import { View } from '#/quarl/old/View';
-import { useNavigationContext } from '#/routes/NavigationContext';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { getFailureText } from './getFailureText';
+import { LoginPrompt } from './LoginPrompt';
 import { OnboardingPausedBottomSheet } from './OnboardingPausedBottomSheet';
 import { pickSentCode } from './pickSentCode';
 import { createFieldEvents } from './signUpEvents';
@@ -39,7 +37,6 @@ const { trackFocus, trackBlur } = createFieldEvents(track, 'Mobile number or ema
 export function Signup() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { setStack } = useNavigationContext();
   const showFailure = useFailureSnackbar();
   const [isPauseTold, setIsPauseTold] = useState(
     () => !RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION),
@@ -51,6 +48,7 @@ export function Signup() {
   const google = useGoogleSignup();
   const phoneNumber = entry.trim();
   const codeRequest = useRequest(SEND_OTP_MOBILE_REGISTER_MUTATION, {
+    subject: null,
     pick: pickSentCode,
     onSuccess: ({ token }) =>
       navigate(RouteNames.VERIFY_PHONE_NUMBER, { phoneNumber, token: token ?? '' }),
@@ -77,11 +75,6 @@ export function Signup() {
     else setErrorText(t('signup.emailValidationError'));
   }
 
-  function openLogin() {
-    track('Login', 'Clicked');
-    setStack('login');
-  }
-
   return (
     <AuthBase>
       <AuthBase.Heading>{t('signup.heading')}</AuthBase.Heading>
@@ -102,17 +95,10 @@ export function Signup() {
           }}
           onSubmit={handleNext}
           returnKeyType="done"
-          disabled={codeRequest.isSending}
+          disabled={isBusy}
           testID={testId('signup-input')}
         />
-        <View margin={[3, 0, 1.5]}>
-          <Text align="center">
-            {t('signup.accountExistsText')}{' '}
-            <Link onClick={openLogin} testID={testId('signup-login-button')}>
-              {t('signup.login')}
-            </Link>
-          </Text>
-        </View>
+        <LoginPrompt track={track} />
         <Button
           size="large"
           block

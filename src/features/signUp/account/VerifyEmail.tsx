@@ -1,24 +1,28 @@
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { beginSession } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
+import { ChangeableText } from '#/features/auth/components/ChangeableText';
+import { CodePage } from '#/features/auth/components/CodePage';
 import { useLogout } from '#/features/auth/session/useLogout';
+import { useSignIn } from '#/features/auth/session/useSignIn';
 import { RESEND_EMAIL_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
 import { isValidEmailOtp } from '#/features/signUp/isValidOtp';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
+import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import { navigate, popToTop } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useAppRoute } from '#/routes/useAppNavigation';
+import { ResendPrompt } from '#/shared/codes/ResendPrompt';
+import { useSentCode } from '#/shared/codes/useSentCode';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { Failure, SuccessOf } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
-import { CodePage } from './CodePage';
 import { getFailureText } from './getFailureText';
 import { useNewAccount } from './useNewAccount';
 
@@ -36,20 +40,32 @@ export function VerifyEmail() {
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const logout = useLogout();
-  const { storeAccount, enterApp, isOpeningApp } = useNewAccount(screen);
-  const verification = useRequest(EMAIL_VERIFY_MUTATION, {
-    onSuccess: handleVerifyEmailSuccess,
+  const { storeAccount, introduce, openApp } = useNewAccount(screen);
+  const code = useSentCode('');
+  const { signIn, isSigningIn } = useSignIn(EMAIL_VERIFY_MUTATION, {
+    accept: takeIn,
     onFailure: handleVerifyEmailFailure,
   });
-  const resend = useRequest(RESEND_EMAIL_OTP_MUTATION, {
+  const resending = useRequest(RESEND_EMAIL_OTP_MUTATION, {
+    subject: null,
     async onSuccess({ token, message }) {
       await AuthStorage.setItem('VERIFY_EMAIL_TOKEN', token ?? '');
+      code.handleSent();
       const sent = constructTranslatedSentence(t('login.otpResendSuccessful'), [email]);
       show({ title: message || sent });
     },
-    onFailure: (failure) => showFailure(getFailureText(failure, t('signup.tryAgain'))),
+    onFailure(failure) {
+      if (failure.isSignedOut) openLogin();
+      else code.handleNotSent(failure, getFailureText(failure, t('signup.tryAgain')));
+    },
   });
-  const isVerifying = verification.isSending || isOpeningApp;
+  const isBusy = isSigningIn || resending.isSending;
+
+  /** The account is there, and only a login leads on. */
+  function openLogin() {
+    setStack('login');
+    show({ variant: 'negative', title: t('signup.mayBeReady'), outlivesScreen: true });
+  }
 
   function fail(errorMessage: string) {
     track('Verify Email', 'Result', { status: 'failure', errorMessage });
@@ -61,9 +77,7 @@ export function VerifyEmail() {
     const token = await AuthStorage.getItem('VERIFY_EMAIL_TOKEN').catch(() => undefined);
     if (token) {
       track('Verify Email', 'Request', { status: 'success' });
-      // The sign-out after a failed try may still be under way, and isn't meant for this one.
-      beginSession();
-      verification.send({ token, otp });
+      signIn({ token, otp });
     } else {
       const errorMessage = t('verifyEmail.emptyTokenError');
       track('Verify Email', 'Request', { status: 'failure', errorMessage });
@@ -71,12 +85,13 @@ export function VerifyEmail() {
     }
   }
 
-  async function handleVerifyEmailSuccess({ user }: SuccessOf<Verification>) {
+  async function takeIn({ user }: SuccessOf<Verification>) {
     trackAuth('Dev-Signup Auth Flow', 'Reached');
     const merchantId = user?.roles[0]?.merchant.id;
     if (!user || !merchantId) {
       track('Dev-Signup Credentials', 'Not Stored', { success: false });
-      return fail(t('verifyEmail.invalidUser'));
+      fail(t('verifyEmail.invalidUser'));
+      return undefined;
     }
     try {
       await storeAccount({ user, merchantId, source: 'EMAIL', contact: user.email });
@@ -85,38 +100,55 @@ export function VerifyEmail() {
       logout();
       fail(t('verifyEmail.verifySuccessButLocalErrorMessage'));
       setStack('login');
-      return;
+      return undefined;
     }
     track('Dev-Signup Credentials', 'Stored');
     track('Verify Email', 'Result', { status: 'success' });
-    await enterApp({ user, merchantId, signUpEmail: email });
-    navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
+    await introduce({ user, merchantId, signUpEmail: email });
+    return async () => {
+      await openApp();
+      navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
+    };
   }
 
   function handleVerifyEmailFailure(failure: Failure<Verification>) {
-    // An error of the server may leave a session half open; without an answer there is none.
-    if (!failure.answer && failure.end === 'NOT_DONE') logout();
-    fail(getFailureText(failure, t('signup.tryAgain')));
+    const errorMessage = getFailureText(failure, t('signup.tryAgain'));
+    track('Verify Email', 'Result', { status: 'failure', errorMessage });
+    if (failure.end === 'UNKNOWN' || failure.isSignedOut) return openLogin();
+    // An error of the server may leave a session half open.
+    if (!failure.answer) logout({ isBestEffort: true });
+    code.refuse({ ...failure, message: errorMessage });
   }
 
   async function handleResendClick() {
     const token = await AuthStorage.getItem('VERIFY_EMAIL_TOKEN').catch(() => undefined);
-    resend.send({ token: token ?? '' });
+    resending.send({ token: token ?? '' });
   }
 
   return (
     <CodePage
       heading={t('verifyEmail.verifyYourEmailId')}
-      sentTo={email}
-      onChangeContact={popToTop}
-      question={t('verifyEmail.didNotReceiveYet')}
-      isValidCode={isValidEmailOtp}
-      isBusy={isVerifying || resend.isSending}
-      isVerifying={isVerifying}
+      subtitle={
+        <ChangeableText text={`${t('verifyNumber.subHeading')}${email}`} onChange={popToTop} />
+      }
+      code={code}
+      isComplete={isValidEmailOtp}
+      isBusy={isBusy}
       onSubmit={handleOtpConfirmPress}
-      isResending={resend.isSending}
-      onResend={handleResendClick}
-      testID={testId('email-verification-otp-input')}
-    />
+      field={{ testID: testId('email-verification-otp-input') }}
+      button={{
+        children: t('verifyNumber.verify'),
+        loading: isSigningIn,
+        loadingLabel: t('verifyNumber.verifying'),
+      }}
+    >
+      <ResendPrompt
+        question={t('verifyEmail.didNotReceiveYet')}
+        onClick={handleResendClick}
+        isResending={resending.isSending}
+        disabled={isBusy}
+      />
+      <View height={5} />
+    </CodePage>
   );
 }

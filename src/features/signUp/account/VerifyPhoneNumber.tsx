@@ -1,11 +1,15 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError } from '#/core/errors/ErrorReporter';
 import { makePhoneNumber } from '#/core/formats/phoneNumbers';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { ChangeableText } from '#/features/auth/components/ChangeableText';
+import { CodePage } from '#/features/auth/components/CodePage';
 import { useDeviceAnalytics } from '#/features/auth/session/useDeviceAnalytics';
+import { useSignIn } from '#/features/auth/session/useSignIn';
+import { isCodeUsedUp } from '#/features/auth/verificationErrors';
 import {
   SEND_OTP_MOBILE_REGISTER_MUTATION,
   VERIFY_MOBILE_OTP_REGISTER_MUTATION,
@@ -14,18 +18,21 @@ import { isValidOtp } from '#/features/signUp/isValidOtp';
 import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
+import { View } from '#/quarl/old/View';
 import { useNavigationContext } from '#/routes/NavigationContext';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
+import { ResendPrompt } from '#/shared/codes/ResendPrompt';
+import { useSentCode } from '#/shared/codes/useSentCode';
 import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import type { Failure, SuccessOf } from '#/shared/requests/sendRequest';
+import type { SuccessOf } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
-import { CodePage } from './CodePage';
 import { getFailureText } from './getFailureText';
 import { InvisibleCaptcha } from './InvisibleCaptcha';
+import { LoginPrompt } from './LoginPrompt';
 import { pickSentCode } from './pickSentCode';
 import { createFieldEvents, trackAccountResult } from './signUpEvents';
 import { useNewAccount } from './useNewAccount';
@@ -44,47 +51,48 @@ function trackFailure(errorMessage: string) {
 /** Creates the account of whoever proves the mobile number, and goes on with their business. */
 export function VerifyPhoneNumber() {
   const { t } = useTranslation();
-  const { phoneNumber, ...route } = useAppRoute<'VerifyPhoneNumber'>().params;
+  const { phoneNumber, token } = useAppRoute<'VerifyPhoneNumber'>().params;
   const { goBack, navigate } = useAppNavigation();
   const { setStack } = useNavigationContext();
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const { sendDeviceId } = useDeviceAnalytics({ screen });
-  const { storeAccount, enterApp, isOpeningApp } = useNewAccount(screen);
-  /** Ties the code to the number. Empty once the code has been tried too often. */
-  const token = useRef(route.token);
-  const [errorText, setErrorText] = useState('');
+  const { storeAccount, introduce, openApp } = useNewAccount(screen);
+  const code = useSentCode(token);
   const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
   const [checkedOtp, setCheckedOtp] = useState<string>();
-  const whatsAppOptIn = useRequest(NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, {});
+  const [mayHaveAccount, setMayHaveAccount] = useState(false);
+  const whatsAppOptIn = useRequest(NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, { subject: null });
 
-  const verification = useRequest(VERIFY_MOBILE_OTP_REGISTER_MUTATION, {
-    onSuccess: handleVerified,
-    onFailure: handleVerificationFailure,
+  const { signIn, isSigningIn } = useSignIn(VERIFY_MOBILE_OTP_REGISTER_MUTATION, {
+    accept: takeIn,
+    onFailure(failure) {
+      if (isCodeUsedUp(failure.answer)) code.token.current = '';
+      if (failure.end === 'UNKNOWN') setMayHaveAccount(true);
+      trackFailure(failure.message);
+      code.refuse({ ...failure, message: getFailureText(failure, t('signup.tryAgain')) });
+    },
   });
-  const resend = useRequest(SEND_OTP_MOBILE_REGISTER_MUTATION, {
+  const resending = useRequest(SEND_OTP_MOBILE_REGISTER_MUTATION, {
+    subject: null,
     pick: pickSentCode,
     onSuccess(answer) {
-      token.current = answer.token ?? '';
+      code.handleSent(answer.token ?? '');
       const sent = constructTranslatedSentence(t('login.otpResendSuccessful'), [phoneNumber]);
       show({ title: answer.message || sent });
     },
-    onFailure: showRefusal,
+    onFailure: (failure) =>
+      code.handleNotSent(failure, getFailureText(failure, t('signup.tryAgain'))),
   });
-  const isVerifying = verification.isSending || isOpeningApp;
-
-  function handleVerifyClick(otp: string) {
-    setErrorText('');
-    setCheckedOtp(otp);
-  }
+  const isBusy = checkedOtp !== undefined || resending.isSending || isSigningIn;
 
   function handleVerifyCaptcha(captcha: string) {
     setCheckedOtp(undefined);
     track('Sign Up Create Account', 'Request', { type: 'Mobile Number' });
-    verification.send({
+    signIn({
       contact: { number: phoneNumber },
       otp: checkedOtp ?? '',
-      token: token.current,
+      token: code.token.current,
       captcha,
       captchaMode: 'INVISIBLE',
       signupCampaign: 'EASY_ONBOARDING',
@@ -97,7 +105,7 @@ export function VerifyPhoneNumber() {
     trackAccountResult(track, 'Mobile Number', t('signup.captchaError'));
   }
 
-  async function handleVerified({ user, message }: SuccessOf<Verification>) {
+  async function takeIn({ user, message }: SuccessOf<Verification>) {
     track('Dev-Signup Verify Otp', 'Success');
     const merchantId = user?.roles[0]?.merchant.id;
     try {
@@ -111,56 +119,58 @@ export function VerifyPhoneNumber() {
       trackFailure(message ?? '');
       showFailure(t('signup.registerSuccessClientErrorMessage'));
       captureError(error, { tags: { from: 'VerifyPhoneNumber' } });
-      setStack('login');
-      return;
+      return () => setStack('login');
     }
     track('Sign Up Verify OTP', 'Result', { status: 'success' });
     trackAccountResult(track, 'Mobile Number');
     if (wantsWhatsApp) whatsAppOptIn.send({ source: 'pg.onboarding.presignup' });
-    await enterApp({ user, merchantId });
-    navigate(RouteNames.ONBOARDING_WEBVIEW);
-  }
-
-  function handleVerificationFailure(failure: Failure<Verification>) {
-    const { answer, message } = failure;
-    const errorCode = answer && 'errorCode' in answer && answer.errorCode;
-    if (errorCode === 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED') token.current = '';
-    trackFailure(message);
-    showRefusal(failure);
-  }
-
-  function showRefusal(failure: { message: string; answer?: object }) {
-    if (failure.answer) setErrorText(getFailureText(failure, t('signup.tryAgain')));
-    else showFailure(failure.message);
-  }
-
-  function handleResendClick() {
-    setErrorText('');
-    resend.send({ contact: { number: phoneNumber }, token: token.current || undefined });
+    await introduce({ user, merchantId });
+    return async () => {
+      await openApp();
+      navigate(RouteNames.ONBOARDING_WEBVIEW);
+    };
   }
 
   return (
     <>
       <CodePage
         heading={t('verifyNumber.heading')}
-        sentTo={phoneNumber}
-        onChangeContact={goBack}
-        question={t('verifyNumber.didNotReceiveOtp')}
-        isValidCode={isValidOtp}
-        errorText={errorText}
-        onFocus={() => {
-          setErrorText('');
-          trackFocus();
+        subtitle={
+          <ChangeableText
+            text={`${t('verifyNumber.subHeading')}${phoneNumber}`}
+            onChange={goBack}
+          />
+        }
+        code={code}
+        isComplete={isValidOtp}
+        isBusy={isBusy}
+        onSubmit={setCheckedOtp}
+        field={{
+          onFocus: trackFocus,
+          onBlur: trackBlur,
+          testID: testId('verify-phone-number-otp-input'),
         }}
-        onBlur={trackBlur}
-        isBusy={checkedOtp !== undefined || resend.isSending || isVerifying}
-        isVerifying={isVerifying}
-        onSubmit={handleVerifyClick}
-        isResending={resend.isSending}
-        onResend={handleResendClick}
-        testID={testId('verify-phone-number-otp-input')}
+        button={{
+          children: t('verifyNumber.verify'),
+          loading: isSigningIn,
+          loadingLabel: t('verifyNumber.verifying'),
+        }}
       >
-        <WhatsAppCheckbox checked={wantsWhatsApp} onChange={setWantsWhatsApp} />
+        <ResendPrompt
+          question={t('verifyNumber.didNotReceiveOtp')}
+          onClick={() =>
+            resending.send({
+              contact: { number: phoneNumber },
+              token: code.token.current || undefined,
+            })
+          }
+          isResending={resending.isSending}
+          disabled={isBusy}
+        />
+        {mayHaveAccount && <LoginPrompt track={track} />}
+        <View margin={[3, 0, 2]}>
+          <WhatsAppCheckbox checked={wantsWhatsApp} onChange={setWantsWhatsApp} />
+        </View>
       </CodePage>
       {checkedOtp !== undefined && (
         <InvisibleCaptcha

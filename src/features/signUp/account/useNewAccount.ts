@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
 import {
   FirebaseConversionEvents,
   setAnalyticsUserContext,
@@ -27,10 +26,10 @@ type NewAccount = {
 export function useNewAccount(screen: AppScreenName) {
   const client = useApolloClient();
   const forgetStepUp = useForgetStepUp();
-  const { enterApp } = useAppEntry('Dev-Signup Merchant Data');
-  const [isOpeningApp, setIsOpeningApp] = useState(false);
+  const { introduce, openApp } = useAppEntry('Dev-Signup Merchant Data');
 
-  async function store({ user, merchantId, source, contact }: NewAccount) {
+  /** Fails when the device can't keep whose account it is. */
+  async function storeAccount({ user, merchantId, source, contact }: NewAccount) {
     forgetStepUp();
     await forgetOtherUser(client, user);
     await Promise.all([
@@ -49,16 +48,5 @@ export function useNewAccount(screen: AppScreenName) {
     await resetLockTimeout();
   }
 
-  /** Fails when the device can't keep whose account it is. */
-  async function storeAccount(account: NewAccount) {
-    setIsOpeningApp(true);
-    try {
-      await store(account);
-    } catch (error) {
-      setIsOpeningApp(false);
-      throw error;
-    }
-  }
-
-  return { storeAccount, enterApp, isOpeningApp };
+  return { storeAccount, introduce, openApp };
 }

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { os } from '#/platform/os';
+import type { GoogleAccount } from '#/platform/otherApps/googleAccount';
+import { signInWithGoogle } from '#/platform/otherApps/googleSignIn';
+
+/** The account as the server wants to hear of it. */
+const describeAccount = ({ email, idToken }: GoogleAccount) =>
+  ({ email, idToken, provider: 'GOOGLE', platform: os === 'ios' ? 'IOS' : 'ANDROID' }) as const;
+
+type ChosenAccount = ReturnType<typeof describeAccount>;
+
+type GoogleAccountOptions = {
+  onChosen: (account: ChosenAccount) => void;
+  /** No account was chosen, by the person's wish or because Google could not be asked. */
+  onNoAccount: (error: Error) => void;
+};
+
+/** Lets the person choose a Google account. */
+export function useGoogleAccount({ onChosen, onNoAccount }: GoogleAccountOptions) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [account, setAccount] = useState<ChosenAccount>();
+
+  function chooseAccount() {
+    setIsChoosing(true);
+    signInWithGoogle()
+      .then((chosen) => {
+        setAccount(describeAccount(chosen));
+        onChosen(describeAccount(chosen));
+      }, onNoAccount)
+      .then(() => setIsChoosing(false));
+  }
+
+  return { chooseAccount, isChoosing, account };
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { LOGIN_OAUTH_MUTATION } from '#/features/auth/landingDocuments';
+import { type LoginOptions, useLogin } from '#/features/auth/session/useLogin';
+import type { ResultOf, VariablesOf } from '#/graphql/graphql';
+import { useGoogleAccount } from './useGoogleAccount';
+
+type GoogleLoginOptions = LoginOptions<
+  ResultOf<typeof LOGIN_OAUTH_MUTATION>,
+  VariablesOf<typeof LOGIN_OAUTH_MUTATION>
+> & {
+  /** No account was chosen, by the person's wish or because Google could not be asked. */
+  onNoAccount: (error: Error) => void;
+};
+
+/** Signs in with the Google account that the user chooses. */
+export function useGoogleLogin({ onNoAccount, onFailure, ...options }: GoogleLoginOptions) {
+  const [isUnknown, setIsUnknown] = useState(false);
+  const { signIn, isSigningIn, blockModal } = useLogin(LOGIN_OAUTH_MUTATION, {
+    ...options,
+    onFailure(failure, variables) {
+      if (failure.answer?.__typename === 'AuthUnregistered') setIsUnknown(true);
+      onFailure(failure, variables);
+    },
+  });
+  const { chooseAccount, isChoosing, account } = useGoogleAccount({
+    onChosen: signIn,
+    onNoAccount,
+  });
+
+  return {
+    chooseAccount,
+    isBusy: isChoosing || isSigningIn,
+    blockModal,
+    /** Of an account that nobody has signed up with. */
+    unknownEmail: isUnknown && account ? account.email : '',
+    forgetUnknownEmail: () => setIsUnknown(false),
+  };
+}

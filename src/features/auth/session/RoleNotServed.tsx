@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
+import { useTranslation } from '#/i18n/i18n';
+import { Button } from '#/quarl/old/Button';
+import { View } from '#/quarl/old/View';
+import { EmptyState } from '#/shared/components/placeholders/EmptyState';
+import { LogoutModal } from './LogoutModal';
+
+/** Tells a signed-in user whose role the app doesn't serve what the login tells others. */
+export default function RoleNotServed({ role }: { role: UserRolePaymentsEnum }) {
+  const { t } = useTranslation();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const description =
+    role === 'LINKED_ACCOUNT_OWNER'
+      ? t('loginBlockModal.LinkedAccountOwnerRoleNotSupportedDescription')
+      : t('loginBlockModal.RoleNotSupportedDescription');
+  return (
+    <View flex={1} justifyContent="center" backgroundColor="background.200">
+      <EmptyState
+        picture="unavailable"
+        title={t('loginBlockModal.heading')}
+        description={description}
+      >
+        <Button size="large" onClick={() => setIsLeaving(true)}>
+          {t('logout.logoutModalHeading')}
+        </Button>
+      </EmptyState>
+      <LogoutModal visible={isLeaving} onLogoutDismiss={() => setIsLeaving(false)} />
+    </View>
+  );
+}

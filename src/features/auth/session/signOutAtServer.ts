@@ -1,0 +1,52 @@
+import type { ApolloClient } from '@apollo/client';
+import { readSessionHeaders } from '#/core/graphql/sessionHeaders';
+import AuthStorage from '#/core/store/AuthStorage';
+import { appStore } from '#/core/store/appStore';
+import { withTimeLimit } from '#/core/timeLimit';
+import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
+import { sendRequest, unknownEnd } from '#/shared/requests/sendRequest';
+import { deregisterPushToken } from './pushToken';
+
+/** After this the server counts as out of reach. */
+const LONGEST_WAIT_MS = 15_000;
+
+type OwedSignOut = {
+  /** By them the server knows the session. */
+  headers: Record<string, string>;
+  hasAlerts: boolean;
+};
+
+async function askServer(client: ApolloClient, owed: OwedSignOut, signal?: AbortSignal) {
+  const context = { headers: owed.headers, fetchOptions: signal && { signal } };
+  // Once the session is over the server would refuse, and the next user read this one's alerts.
+  if (owed.hasAlerts) {
+    const farewell = await deregisterPushToken(client, context);
+    if (farewell && farewell.end !== 'DONE' && !farewell.isSignedOut) return farewell;
+  }
+  const pick = ({ isLoggedOut }: { isLoggedOut: boolean | null }) => isLoggedOut || undefined;
+  return sendRequest(client, USER_LOGOUT_MUTATION, {}, { pick, context });
+}
+
+/** Makes up for a sign-out that the server hasn't heard of. */
+export async function settleSignOut(client: ApolloClient, signal?: AbortSignal) {
+  const owed: OwedSignOut | null = JSON.parse(appStore.getString('OWED_SIGN_OUT') ?? 'null');
+  if (!owed) return undefined;
+  const answer = askServer(client, owed, signal);
+  const outcome = await withTimeLimit(answer, LONGEST_WAIT_MS).catch(unknownEnd);
+  if (outcome.end === 'DONE') await AuthStorage.removeItem('OWED_SIGN_OUT').catch(() => {});
+  return outcome;
+}
+
+/**
+ * Has the server end the alerts on this device, and then the session. Until it has done both, the
+ * device remembers that it owes that.
+ */
+export async function signOutAtServer(
+  client: ApolloClient,
+  { hasAlerts, signal }: { hasAlerts: boolean; signal: AbortSignal },
+) {
+  const headers = await readSessionHeaders().catch(() => ({}));
+  const owed: OwedSignOut = { headers, hasAlerts };
+  await AuthStorage.setItem('OWED_SIGN_OUT', JSON.stringify(owed)).catch(() => {});
+  return settleSignOut(client, signal);
+}

@@ -1,0 +1,82 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { beginSession } from '#/core/graphql/currentSession';
+import {
+  type Failure,
+  type Outcome,
+  type SuccessOf,
+  sendRequest,
+  unknownEnd,
+} from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
+import { settleSignOut } from './signOutAtServer';
+import { useLogout } from './useLogout';
+
+/** Leads from the page that has signed somebody in to the next one. */
+export type GoOn = () => void;
+
+type SignInOptions<Data, Variables> = {
+  /** Takes in whoever has come. Without a way on, it has told why there is none. */
+  accept: (
+    answer: SuccessOf<Data>,
+    variables: Variables,
+  ) => Promise<GoOn | undefined> | GoOn | undefined;
+  onFailure: (failure: Failure<Data>, variables: Variables) => void;
+};
+
+/**
+ * A mutation that signs somebody in, in place of whoever was there. It lasts from the press to the
+ * next page. Who leaves its page meanwhile, or signs out, has given it up: a late answer opens
+ * nothing.
+ */
+export function useSignIn<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  { accept, onFailure }: SignInOptions<Data, Variables>,
+) {
+  const client = useApolloClient();
+  const logout = useLogout();
+  const session = useRef<AbortSignal>(undefined);
+  const hasLeft = useRef(false);
+
+  async function work(variables: Variables): Promise<Outcome<Data, GoOn | null>> {
+    const signal = beginSession();
+    session.current = signal;
+    await settleSignOut(client, signal);
+    const context = { fetchOptions: { signal } };
+    const outcome = await sendRequest(client, mutation, variables, { context });
+    if (outcome.end !== 'DONE') return outcome;
+    if (signal.aborted) return unknownEnd();
+    return { end: 'DONE', result: (await accept(outcome.result, variables)) ?? null };
+  }
+
+  /** Whether anybody still waits for it. */
+  function finish() {
+    const isWanted = !session.current?.aborted;
+    session.current = undefined;
+    return isWanted;
+  }
+
+  const { start, isUnderWay } = useWork(work, {
+    subject: null,
+    onSuccess: (goOn) => finish() && goOn?.(),
+    onFailure: (failure, variables) => finish() && onFailure(failure, variables),
+  });
+
+  const leave = useEffectEvent(() => {
+    hasLeft.current = true;
+    // The server may have let them in by now.
+    if (session.current && finish()) logout({ isBestEffort: true });
+  });
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => leave();
+  }, []);
+
+  /** Choosing a Google account takes time, in which the page may be left, too. */
+  async function signIn(variables: Variables) {
+    if (!hasLeft.current) await start(variables);
+  }
+
+  return { signIn, isSigningIn: isUnderWay };
+}
