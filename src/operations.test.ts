@@ -72,7 +72,9 @@ test('no secret leaves with an error report', () => {
     const kept = filterSentryBreadcrumbs({ category: 'graphql.mutation', data });
     return names.filter((name) => JSON.parse(String(kept?.data?.variables))[name] === name);
   });
-  const secrets = shown.filter((name) => /password|otp|token|captcha|code|pin|secret/i.test(name));
+  const secrets = shown.filter((name) =>
+    /password|otp|token|captcha|code|pin|secret|gstin$/i.test(name),
+  );
   expect(new Set(secrets)).toEqual(new Set(HARMLESS));
 });
 

@@ -28,6 +28,11 @@ test.each([
     { accountNumber: 123, beneficiaryName: 'Asha', isSyncOnly: true },
     { accountNumber: 'XXXX', beneficiaryName: 'XXXX', isSyncOnly: true },
   ],
+  [
+    'merchantGstinUpdate',
+    { gstin: '29ABCDE1234F1Z5', gstinCertificate: { uri: 'blob:1#Asha.pdf', name: 'Asha.pdf' } },
+    { gstin: 'XXXX', gstinCertificate: 'XXXX' },
+  ],
   ['RegisterFCMToken', { platform: 'IOS', fcmToken: 't' }, { platform: 'IOS', fcmToken: 'XXXX' }],
   ['aadhaarCaptchaVerify', { aadhaarNumber: '1' }, { aadhaarNumber: 'XXXX' }],
   [

@@ -7,7 +7,7 @@ const DROPPED_CATEGORIES = ['xhr', 'console', 'touchEvents'];
 const GRAPHQL_CATEGORIES = ['graphql.query', 'graphql.mutation'];
 
 /** The last word of a variable's name tells: an `idToken` is a token. */
-const SECRET_KINDS = ['password', 'otp', 'token', 'captcha', 'code', 'number'];
+const SECRET_KINDS = ['password', 'otp', 'token', 'captcha', 'code', 'number', 'gstin'];
 
 /** What the merchant has said about themselves, under names that don't show it. */
 export const PERSONAL_VARIABLES = new Map([
@@ -20,8 +20,12 @@ function isSecret(name: string) {
   return SECRET_KINDS.includes(lastWord.toLowerCase());
 }
 
+/** A file's name and place tell what it is about, at whatever depth it stands. */
+const maskFile = (_name: string, value: unknown) =>
+  typeof value === 'object' && value !== null && 'uri' in value ? MASK : value;
+
 function maskVariables(operationName: unknown, variablesText: string) {
-  const variables: unknown = JSON.parse(variablesText);
+  const variables: unknown = JSON.parse(variablesText, maskFile);
   if (typeof variables !== 'object' || variables === null) throw new Error('Not a record.');
   const personal = PERSONAL_VARIABLES.get(String(operationName)) ?? [];
   const masked = Object.entries(variables).map(([name, value]) => [
