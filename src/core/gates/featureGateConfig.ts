@@ -77,6 +77,10 @@ export const featureGateConfig = {
   },
   'paymentGateway.generateApiKeys': { allowedRoles: ['OWNER', 'ADMIN'] },
   'paymentGateway.fetchApiKeys': { allowedRoles: ['OWNER', 'ADMIN', 'SELLER_APP'] },
+  qrCodes: {
+    allowedRoles: ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE', 'SUPPORT'],
+    allowedCountries: ['IN'],
+  },
   m2mReferral: { allowedRoles: ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE'] },
   couponCode: { allowedRoles: ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE'] },
   paymentHandle: {

@@ -8,10 +8,15 @@ import { MERCHANT_REFERRAL_QUERY } from './documents';
 export function useCanRefer() {
   const isOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
   const isAllowed = useFeatureGate('m2mReferral');
+  const isAsked = isOn && isAllowed;
   const { data } = useQuery(MERCHANT_REFERRAL_QUERY, {
-    skip: !isOn || !isAllowed,
+    skip: !isAsked,
     fetchPolicy: 'cache-and-network',
   });
   const referral = data?.merchantReferral;
-  return referral?.__typename === 'MerchantReferralSuccessResponse' && referral.canRefer === true;
+  return (
+    isAsked &&
+    referral?.__typename === 'MerchantReferralSuccessResponse' &&
+    referral.canRefer === true
+  );
 }

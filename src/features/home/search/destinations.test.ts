@@ -38,13 +38,16 @@ test.each<
   expect(ids(destinations.filter(({ isPopular }) => isPopular))).toEqual(popular);
 });
 
-test.each<[UserRolePaymentsEnum, MerchantActivationStatusEnum | null, boolean]>([
-  ['MANAGER', 'ACTIVATED', true],
-  ['MANAGER', null, false],
-  ['FINANCE', 'ACTIVATED', false],
-])('role %s at a shop that is %s finds the form of payment links: %s', (role, status, isFound) => {
-  const found = findDestinations('payment links', listDestinations(role, status, 'IN'));
-  expect(ids(found).includes('paymentLinks')).toBe(isFound);
+test.each<[UserRolePaymentsEnum, MerchantActivationStatusEnum | null, string[]]>([
+  ['OWNER', 'ACTIVATED', ['apiKeys', 'paymentLinks', 'qrCode']],
+  ['MANAGER', 'ACTIVATED', ['paymentLinks', 'qrCode']],
+  ['MANAGER', null, ['qrCode']],
+  ['FINANCE', 'ACTIVATED', ['qrCode']],
+  ['SELLER_APP', 'ACTIVATED', ['paymentLinks']],
+])('role %s at a shop that is %s is led only to where it may go: %o', (role, status, offered) => {
+  switchOn('feature_enable_qr_code');
+  const all = ids(listDestinations(role, status, 'IN'));
+  expect(all.filter((id) => ['apiKeys', 'paymentLinks', 'qrCode'].includes(id))).toEqual(offered);
 });
 
 test('each country has its own destinations and its own dashboard', () => {
@@ -56,6 +59,7 @@ test('each country has its own destinations and its own dashboard', () => {
   expect(ids(indian).filter((id) => !ids(malaysian).includes(id))).toEqual([
     'gstDetails',
     'credits',
+    'qrCode',
   ]);
   const getPages = (destinations: typeof indian) =>
     destinations.flatMap(({ route }) =>

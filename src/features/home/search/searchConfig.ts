@@ -86,7 +86,11 @@ export function getSearchConfig(dashboardUrl: string): SearchConfigEntry[] {
       featureGate: 'websiteAndAppDetails',
       featureFlag: RemoteConfigKeys.FEATURE_ENABLE_WEBSITE_AND_APP_DETAILS,
     },
-    { id: 'apiKeys', route: { screen: RouteNames.KESTRANE_ASSIST } },
+    {
+      id: 'apiKeys',
+      route: { screen: RouteNames.KESTRANE_ASSIST },
+      featureGate: 'paymentGateway.generateApiKeys',
+    },
     {
       id: 'webhooks',
       route: {
@@ -242,6 +246,7 @@ export function getSearchConfig(dashboardUrl: string): SearchConfigEntry[] {
     {
       id: 'qrCode',
       route: { screen: RouteNames.QR_CODES },
+      featureGate: 'qrCodes',
       featureFlag: RemoteConfigKeys.FEATURE_ENABLE_QR_CODE,
     },
     {

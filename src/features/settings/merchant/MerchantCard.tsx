@@ -49,11 +49,7 @@ export function MerchantCard() {
           <Shimmer width={100} height={10} />
         </View>
       )}
-      <MerchantSwitch
-        screen={screen}
-        currentMerchant={merchant?.id}
-        testID={testId('user-info-button')}
-      />
+      <MerchantSwitch screen={screen} testID={testId('user-info-button')} />
     </Card>
   );
 }

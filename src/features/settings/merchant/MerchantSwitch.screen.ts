@@ -72,6 +72,16 @@ test('the role on the new merchant holds at once', async ({ page, sandbox }) => 
   await expect(edit).toBeHidden();
 });
 
+test('a merchant whose record doesn’t load can be left', async ({ page, sandbox }) => {
+  await signIn(page, demoSignIns.ownerOfTwo);
+  await expect(header(page)).toContainText(TEA_HOUSE);
+  await sandbox.fail('merchantById', { kind: 'graphql', times: 50 });
+  await page.goto('/app/settings');
+  await choose(page, SHOP);
+  await press(page, 'Choose Account');
+  await expect(page.getByRole('radio', { name: SHOP })).toBeChecked();
+});
+
 test('a device that can’t store the choice stays with the merchant', async ({ page }) => {
   await signIn(page, demoSignIns.ownerOfTwo);
   await press(page, 'Settings');

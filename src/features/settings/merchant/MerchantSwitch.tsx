@@ -13,17 +13,17 @@ import { useMerchantSwitch } from './useMerchantSwitch';
 
 type MerchantSwitchProps = {
   screen: SettingsScreen;
-  /** Whose settings are open; missing until it is known. */
-  currentMerchant?: string;
   testID: string;
 };
 
 /** Lets those who work for several merchants turn to another one. */
-export function MerchantSwitch({ screen, currentMerchant, testID }: MerchantSwitchProps) {
+export function MerchantSwitch({ screen, testID }: MerchantSwitchProps) {
   const { t } = useTranslation();
   const [isChoosing, setIsChoosing] = useState(false);
   const switchMerchant = useMerchantSwitch(screen);
   const [userId] = useStorageString('USER_ID');
+  // Also a merchant whose record doesn't load can be left.
+  const [currentMerchant] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(
     USER_MERCHANTS_QUERY,
     userId ? { variables: { id: userId } } : skipToken,
@@ -44,16 +44,14 @@ export function MerchantSwitch({ screen, currentMerchant, testID }: MerchantSwit
 
   return (
     <>
-      {currentMerchant && (
-        <Button
-          variant="tertiary"
-          size="small"
-          icon={UserSwitch}
-          accessibilityLabel={t('switchMerchant.header')}
-          onClick={handlePress}
-          testID={testID}
-        />
-      )}
+      <Button
+        variant="tertiary"
+        size="small"
+        icon={UserSwitch}
+        accessibilityLabel={t('switchMerchant.header')}
+        onClick={handlePress}
+        testID={testID}
+      />
       <SwitchMerchant
         user={user}
         currentMerchant={currentMerchant}

@@ -70,11 +70,7 @@ export function UserInfoV2() {
               {t('settingsV2.merchantId')}
               <Text color="shade.960">{merchantId}</Text>
             </Text>
-            <MerchantSwitch
-              screen={screen}
-              currentMerchant={merchant?.id}
-              testID={testId('merchant-switch-button')}
-            />
+            <MerchantSwitch screen={screen} testID={testId('merchant-switch-button')} />
             <View alignItems="flex-end" style={styles.rest}>
               <Button
                 variant="tertiary"
