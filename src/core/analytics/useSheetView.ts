@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker, { type AnalyticsEvent } from './AnalyticsTracker';
 
-type SheetView = { isVisible: boolean; screen: AnalyticsEvent['screen']; title?: string };
+export type SheetView = { isVisible: boolean; screen: AnalyticsEvent['screen']; title?: string };
 
 /** Reports each time that a sheet comes into view. */
 export function useSheetView({ isVisible, screen, title }: SheetView) {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button } from '../../../tests/activationSteps';
+import { button, field } from '../../../tests/activationSteps';
 import { readScreen } from '../../../tests/openedScreens';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 import { passStepUp } from '../../../tests/stepUp';
@@ -61,6 +61,21 @@ test('an answered change offers the next one, an open one doesn’t', async ({ p
   await expect(page.getByText('The account belongs to another business.')).toBeHidden();
   await expect(bankLink(page)).toHaveText('Change');
   await expect(bankLink(page)).toBeEnabled();
+});
+
+test('an account that was accepted while the old one is on show takes its place', async ({
+  page,
+  sandbox,
+}) => {
+  await openAccount(page, 'ownerOfTwo');
+  await facts(page).getByRole('button', { name: 'Complete verification' }).click();
+  await button(page, 'Add comment').click();
+  await field(page, 'Write your issue').fill('The account belongs to my sister. '.repeat(2));
+  await sandbox.review('ACTIVATED', 'MERCHANT_BANK_DETAILS_UPDATE');
+  await button(page, 'Save And Verify').click();
+  await expect(page.getByText('Nobody waits for an answer.')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('50100087654321')).toBeVisible();
 });
 
 test('who has no GSTIN yet can add one', async ({ page }) => {

@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
+import { type SheetView, useSheetView } from '#/core/analytics/useSheetView';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/sheets/Modal';
+import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 type NewsSheetProps = {
   visible: boolean;
+  /** What analytics calls the sheet. */
+  view: Omit<SheetView, 'isVisible'>;
   picture: ReactNode;
   title: string;
   text?: string;
@@ -18,11 +22,14 @@ type NewsSheetProps = {
   onClose: () => void;
 };
 
-/** Tells what has become of a change that the merchant asked for. */
+/** Tells what has become of a change that the merchant asked for, once its screen is in front. */
 export function NewsSheet(props: NewsSheetProps) {
-  const { visible, picture, title, text, children, buttonLabel, onClose } = props;
+  const { view, picture, title, text, children, buttonLabel, onClose } = props;
+  const isOpen = usePopUp(props.visible);
+  useSheetView({ ...view, isVisible: isOpen });
+
   return (
-    <Modal variant="bottomsheet" visible={visible} onClose={onClose} onBackdropClick={onClose}>
+    <Modal variant="bottomsheet" visible={isOpen} onClose={onClose} onBackdropClick={onClose}>
       <Modal.Content>
         <View gap={2}>
           <View alignItems="center">{picture}</View>

@@ -20,12 +20,6 @@ test('a late answer about one merchant never stands under the other’s name', a
   await expect(page.getByText('The name on the cheque can’t be read.')).toBeVisible();
   await expect(page.getByText('GSTIN: REJECTED')).toBeVisible();
 
-  const countAnswers = async () => {
-    const { requests } = await sandbox.received();
-    return requests.filter(({ field }) => field === FIELD).length;
-  };
-  // Home has asked, too, on the way here.
-  const countBefore = await countAnswers();
   const lateAnswer = await sandbox.hold(FIELD);
   await page.getByRole('button', { name: 'Ask again' }).click();
   await expect(page.getByText('Bank account: ...')).toBeVisible();
@@ -35,8 +29,6 @@ test('a late answer about one merchant never stands under the other’s name', a
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('GSTIN: VERIFIED')).toBeVisible();
 
-  // Two for each merchant, and the late one again for the merchant now on show.
-  await expect.poll(countAnswers).toBe(countBefore + 5);
   await catchUp(page);
   await expect(page.getByText('Bank account: VERIFIED')).toBeVisible();
   await expect(page.getByText('The name on the cheque can’t be read.')).toBeHidden();

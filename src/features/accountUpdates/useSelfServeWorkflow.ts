@@ -1,8 +1,10 @@
-import { skipToken, useQuery } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { formatApolloError } from '#/core/formats/text';
 import type { VariablesOf } from '#/graphql/graphql';
+import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { reloadQueries } from '#/shared/requests/sendRequest';
 import { MERCHANT_SELF_SERVE_WORKFLOW_QUERY } from './documents';
 
 type Kind = VariablesOf<typeof MERCHANT_SELF_SERVE_WORKFLOW_QUERY>['workflow'];
@@ -16,7 +18,9 @@ type Options = {
 
 /** The merchant's latest request of this kind, null when there is none, undefined until that is known. */
 export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Options) {
+  const client = useApolloClient();
   const showFailure = useFailureSnackbar();
+  const isInFront = useIsInFront();
   const { data, error, loading } = useQuery(
     MERCHANT_SELF_SERVE_WORKFLOW_QUERY,
     isEnabled
@@ -28,6 +32,7 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
 
   // The same failure twice is one answer to the cache, so each end of a request counts.
   const tellFailure = useEffectEvent(() => {
+    if (!isInFront) return;
     if (error) showFailure(formatApolloError(error.message));
     else if (answer && !isSuccess) showFailure(formatApolloError(answer.message ?? failureText));
   });
@@ -35,8 +40,16 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
     if (!loading) tellFailure();
   }, [loading]);
 
-  return {
-    workflow: isSuccess ? (answer.selfServeWorkflow ?? null) : undefined,
-    isLoading: loading,
-  };
+  const workflow = isSuccess ? (answer.selfServeWorkflow ?? null) : undefined;
+  const isMade = workflow === undefined ? undefined : workflow?.workflowStatus === 'EXECUTED';
+  const wasMade = useRef(isMade);
+  useEffect(() => {
+    // The merchant's record has changed with it.
+    if (isMade && wasMade.current === false) {
+      reloadQueries(client, ['merchantById', 'merchantBankDetails']);
+    }
+    wasMade.current = isMade;
+  }, [client, isMade]);
+
+  return { workflow, isLoading: loading };
 }

@@ -77,6 +77,7 @@ test.each([
     'No',
   ],
   [{ errors: [{ message: 'GraphQL error: Not allowed' }] }, 'NOT_DONE', 'Not allowed'],
+  [{ errors: [{ message: 'KC05: The account is blocked' }] }, 'NOT_DONE', 'The account is blocked'],
 ])('%j ends as %s and reads "%s"', async (answer, end, message) => {
   expect(await createLink(of(answer))).toMatchObject({ end, message });
 });

@@ -28,6 +28,8 @@ export type Failure<Data> = {
   answer?: AnswerOf<Data>;
   /** The server no longer knows the session: nothing can be asked for in it any more. */
   isSignedOut?: boolean;
+  /** What banks call the reason, where a plain error begins with it. */
+  code?: string;
 };
 
 export type Outcome<Data, Result = SuccessOf<Data>> =
@@ -83,11 +85,18 @@ function readAnswer<Data, Result>(
   return result == null ? unknownEnd() : { end: 'DONE', result };
 }
 
+/** "KC05: The account is blocked" */
+const BANK_CODE = /^\s*([A-Z]{2}\d{2})\s*(?::\s*|$)/;
+
 function readError(error: unknown) {
   const isNo = CombinedGraphQLErrors.is(error) || error instanceof NothingDoneError;
-  const message = formatApolloError((error as Error).message);
-  const isSignedOut = CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised);
-  return { end: isNo ? ('NOT_DONE' as const) : ('UNKNOWN' as const), message, isSignedOut };
+  const text = (error as Error).message;
+  return {
+    end: isNo ? ('NOT_DONE' as const) : ('UNKNOWN' as const),
+    message: formatApolloError(text.replace(BANK_CODE, '')),
+    code: BANK_CODE.exec(text)?.[1],
+    isSignedOut: CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised),
+  };
 }
 
 /**

@@ -72,15 +72,16 @@ test('what the bank or the server refuses can be corrected', async ({ page, sand
   await update(page).click();
   await expect(page.getByText('The account is in another name.')).toBeVisible();
 
-  await sandbox.fail('merchantBankAccountUpdate', { kind: 'graphql', message: 'No bank_ref' });
+  // As it says once the second factor has expired, when no further try would help.
+  await sandbox.fail('merchantBankAccountUpdate', { kind: 'graphql', message: 'Start again' });
   await update(page).click();
-  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+  await expect(page.getByText('Start again')).toBeVisible();
   await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
   await update(page).click();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
 });
 
-test('an answer that comes after the merchant has left opens nothing, and is known all the same', async ({
+test('an answer that comes after the merchant has left opens nothing, and is told', async ({
   page,
   sandbox,
 }) => {
@@ -96,20 +97,47 @@ test('an answer that comes after the merchant has left opens nothing, and is kno
   // As long as the success would have shown before it leads on.
   await page.clock.runFor(1500);
   await expect(field(page, ACCOUNT)).toBeVisible();
+  await expect(page.getByText('Request for a new bank account: done')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
 });
 
 for (const [accountNumber, news] of [
-  [NEW_ACCOUNT, NEW_ACCOUNT],
-  [UNPROVED, 'Your bank account details are under review'],
+  [NEW_ACCOUNT, 'Bank account details changed'],
+  [UNPROVED, 'Reviewing your bank details'],
 ] as const) {
-  test(`a change whose answer got lost shows all the same: ${news}`, async ({ page, sandbox }) => {
+  test(`a lost answer is found in the record: ${news}`, async ({ page, sandbox }) => {
     await fillIn(page, { [ACCOUNT]: accountNumber });
     await sandbox.fail('merchantBankAccountUpdate', { kind: 'lost' });
     await update(page).click();
-    await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
-    await button(page, 'Back').click();
     await expect(page.getByText(news)).toBeVisible();
   });
 }
+
+test('as long as nobody can look, the change stays open, and the next press looks first', async ({
+  page,
+  sandbox,
+}) => {
+  await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
+  await sandbox.fail('merchantBankAccountUpdate', { kind: 'lost' });
+  await sandbox.fail('merchantById', { kind: 'network', times: 2 });
+  await update(page).click();
+  await expect(page.getByText('We got no answer')).toBeVisible();
+  await update(page).click();
+  await expect(page.getByText('Bank account details changed')).toBeVisible();
+  expect(await readAccountChanges(sandbox)).toHaveLength(1);
+});
+
+test('screens beneath keep to themselves what they couldn’t load', async ({ page, sandbox }) => {
+  await sandbox.fail('merchantSelfServeWorkflowStatus', {
+    kind: 'graphql',
+    message: 'No status',
+    times: 9,
+  });
+  await fillIn(page, { [ACCOUNT]: '123456780009' });
+  await update(page).click();
+  await expect(page.getByText('The account is in another name.')).toBeVisible();
+  await catchUp(page);
+  await expect(page.getByText('No status')).toBeHidden();
+  await expect(page.getByText('The account is in another name.')).toBeVisible();
+});

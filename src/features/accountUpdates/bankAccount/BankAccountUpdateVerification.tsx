@@ -9,9 +9,14 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { getErrorCode, isErrorCodeSupported } from './bankAccountErrors';
+import { isErrorCodeSupported } from './bankAccountErrors';
 import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from './documents';
-import { isWholeAccount, updateBankAccountCache } from './updateBankAccountCache';
+import { findBankAccountChange } from './findBankAccountChange';
+import {
+  type BankAccountChange,
+  isWholeAccount,
+  updateBankAccountCache,
+} from './updateBankAccountCache';
 import { useBankAccountRequest } from './useBankAccountRequest';
 import { VERIFICATION_TEXTS } from './verificationTexts';
 
@@ -29,7 +34,7 @@ function track(actionName: 'Request' | 'Result', properties?: Record<string, str
 /** Has the new account verified, and leads to what has come of it. */
 export function BankAccountUpdateVerification() {
   const { t } = useTranslation();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const { goBack, replace, returnTo } = useAppNavigation();
   const { params } = useAppRoute<'BankAccountUpdateVerification'>();
   const [merchantId] = useStorageString('MERCHANT_ID');
@@ -44,13 +49,16 @@ export function BankAccountUpdateVerification() {
   };
 
   useBankAccountRequest(UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION, params, {
+    subject: () => t('bankAccountUpdate.request'),
+    pick: (answer): BankAccountChange => answer,
+    find: (account) => findBankAccountChange(client, account),
     onStart: () => track('Request'),
     onEnd(outcome) {
       if (outcome.end === 'DONE') {
         const { isSyncFlow, isWorkFlowCreated, bankAccountDetails } = outcome.result;
         track('Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
         if (!isWorkFlowCreated && isWholeAccount(bankAccountDetails)) {
-          updateBankAccountCache(cache, merchantId, bankAccountDetails);
+          updateBankAccountCache(client.cache, merchantId, bankAccountDetails);
         }
       } else if (!outcome.answer) {
         track('Result', { status: 'failure', errorMessage: outcome.message });
@@ -60,12 +68,11 @@ export function BankAccountUpdateVerification() {
       if (isWorkFlowCreated) openAccount('under_review');
       else setStatus('success');
     },
-    onFailure({ answer, message }) {
-      const errorCode = getErrorCode(message);
-      if (!answer && isErrorCodeSupported(errorCode)) {
-        return replace(RouteNames.BANK_ACCOUNT_UPDATE_ERROR, { errorCode });
+    onFailure({ answer, code, message }) {
+      if (isErrorCodeSupported(code)) {
+        return replace(RouteNames.BANK_ACCOUNT_UPDATE_ERROR, { errorCode: code });
       }
-      showFailure(answer?.message ? message : t('snackbars.generalNegativeText'));
+      showFailure(answer && !answer.message ? t('snackbars.generalNegativeText') : message);
       goBack();
     },
   });

@@ -1,5 +1,4 @@
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
-import { useSheetView } from '#/core/analytics/useSheetView';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { useTranslation } from '#/i18n/i18n';
 import { testId } from '#/shared/theme/testIds';
@@ -15,15 +14,10 @@ export function BankDetailsReviewBottomsheet({
   const { t } = useTranslation();
   const title = t('bankDetailsReviewBottomsheet.headerTitle');
 
-  useSheetView({
-    isVisible: visible,
-    screen: AppBottomSheetNames.BANK_DETAILS_REVIEW_BOTTOMSHEET,
-    title,
-  });
-
   return (
     <NewsSheet
       visible={visible}
+      view={{ screen: AppBottomSheetNames.BANK_DETAILS_REVIEW_BOTTOMSHEET, title }}
       picture={<BankReviewDetailsIcon />}
       title={title}
       text={t('bankDetailsReviewBottomsheet.headerSubtitle')}

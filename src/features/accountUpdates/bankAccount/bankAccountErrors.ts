@@ -9,7 +9,7 @@ import {
   NreAccountErrorIcon,
 } from '#/shared/bankVerification/bankErrorIcons';
 
-/** Why the bank refuses an account; the message of the refusal begins with it. */
+/** Why the bank refuses an account. */
 export const BankAccountUpdateErrorCodeEnum = {
   INVALID_BENEFICIARY_ACCOUNT_NUMBER: 'KC03',
   ACCOUNT_BLOCKED: 'KC05',
@@ -18,10 +18,6 @@ export const BankAccountUpdateErrorCodeEnum = {
   INVALID_ACCOUNT: 'KC27',
   INVALID_NBIN: 'KC40',
 } as const;
-
-export function getErrorCode(message: string) {
-  return message.split(':')[0]?.trim();
-}
 
 type ErrorCode =
   (typeof BankAccountUpdateErrorCodeEnum)[keyof typeof BankAccountUpdateErrorCodeEnum];

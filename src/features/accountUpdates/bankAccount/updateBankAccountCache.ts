@@ -25,10 +25,19 @@ const BANK_ACCOUNT = graphql(`
 `);
 
 type Answer = SuccessOf<ResultOf<typeof UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION>>;
+
+/** What the server has made of a new account. */
+export type BankAccountChange = Pick<
+  Answer,
+  'isSyncFlow' | 'isWorkFlowCreated' | 'bankAccountDetails'
+>;
+
 type BankAccount = { accountNumber: string; ifscCode: string; beneficiaryName: string };
 
 /** Whether the server has named the account that is on file from now on. */
-export function isWholeAccount(details: Answer['bankAccountDetails']): details is BankAccount {
+export function isWholeAccount(
+  details: BankAccountChange['bankAccountDetails'],
+): details is BankAccount {
   return Boolean(details?.accountNumber && details.ifscCode && details.beneficiaryName);
 }
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field, tab } from '../../../../tests/activationSteps';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const ANSWER = 'Page 2 is on the back of page 1, so both are in this file.';
@@ -100,7 +101,36 @@ test('a refused answer stays to be sent again', async ({ page, sandbox }) => {
   await expect(page.getByText(CARD)).toBeHidden();
 });
 
-test('an answer that arrives after its sender has left closes no other screen', async ({
+test('a lost answer is found in the record, and leads on', async ({ page, sandbox }) => {
+  await upload(page);
+  await comment(page, ANSWER);
+  await sandbox.fail('merchantWorkflowClarificationSubmit', { kind: 'lost' });
+  await submit(page).click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.getByText(CARD)).toBeHidden();
+});
+
+test('an answer that arrives while its sender reads the FAQs leaves them open', async ({
+  page,
+  sandbox,
+}) => {
+  await upload(page);
+  await comment(page, ANSWER);
+  const answer = await sandbox.hold('merchantWorkflowClarificationSubmit');
+  await submit(page).click();
+  await button(page, 'FAQs').click();
+  const faqs = page.locator('iframe');
+  await expect(faqs).toBeVisible();
+  await answer.release();
+  await expect.poll(() => readResults(sandbox)).toHaveLength(1);
+  await catchUp(page);
+  await expect(faqs).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.getByText(CARD)).toBeHidden();
+});
+
+test('an answer that arrives after its sender has left closes no other screen, and is told', async ({
   page,
   sandbox,
 }) => {
@@ -116,8 +146,9 @@ test('an answer that arrives after its sender has left closes no other screen', 
 
   await answer.release();
   await expect.poll(() => readResults(sandbox)).toHaveLength(1);
+  await expect(page.getByText('Your answer on GST details: done')).toBeVisible();
   await expect(signOut).toBeVisible();
-  await button(page, 'Close').click();
+  await page.goBack();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page.getByText(CARD)).toBeHidden();
 });

@@ -2,7 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { object } from 'yup';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { constructTranslatedSentence } from '#/core/formats/text';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
+import { isNeedsClarification } from '#/features/accountUpdates/selfServeWorkflow';
+import { readWorkflow } from '#/features/accountUpdates/serverRecord';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { VariablesOf } from '#/graphql/graphql';
@@ -69,6 +72,8 @@ export function ClarificationPage(props: ClarificationPageProps) {
     AnalyticsTracker.track({ objectName, actionName, screen, properties });
 
   const upload = useRequest(MERCHANT_DOCUMENT_UPLOAD_QUERY, {
+    // The document is of no use without this page.
+    subject: null,
     pick: ({ documentUpload }) => documentUpload.id,
     onSuccess: setDocumentId,
     onFailure: ({ message }) => {
@@ -78,6 +83,12 @@ export function ClarificationPage(props: ClarificationPageProps) {
   });
 
   const answer = useRequest(MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION, {
+    subject: () => constructTranslatedSentence(t('accountUpdate.answer'), [props.title]),
+    pick: () => true,
+    async find() {
+      const request = await readWorkflow(client, workflow);
+      return request && !isNeedsClarification(request) ? true : null;
+    },
     onEnd: (outcome) => {
       track(
         'Self Serve Needs Clarification Submit',

@@ -74,17 +74,32 @@ test('nothing is sent without a whole GSTIN and its certificate', async ({ page,
   expect(requests.map(({ field }) => field)).not.toContain('merchantGstinUpdate');
 });
 
-test('a change whose answer got lost shows all the same', async ({ page, sandbox }) => {
-  await fillInGstin(page, CHANGED);
-  await sandbox.fail('merchantGstinUpdate', { kind: 'lost' });
+for (const [gstin, news, onFile, link] of [
+  [CHANGED, 'GST details changed successfully', CHANGED, 'Change'],
+  ['29ABCDE1234F1ZR', 'Your request is submitted and under verification', OLD, 'Under Review'],
+] as const) {
+  test(`a lost answer is found in the record: ${news}`, async ({ page, sandbox }) => {
+    await fillInGstin(page, gstin);
+    await sandbox.fail('merchantGstinUpdate', { kind: 'lost' });
+    await update(page).click();
+    await expect(page.getByText(news)).toBeVisible();
+    await button(page, 'Okay, got it').click();
+    await expectOnAccount(page, onFile, link);
+  });
+}
+
+test('of a GSTIN that was there before, a lost answer leaves open what has become', async ({
+  page,
+  sandbox,
+}) => {
+  await fillInGstin(page, OLD);
+  await sandbox.fail('merchantGstinUpdate', { kind: 'network' });
   await update(page).click();
-  await expect(page.getByText('You seem to be offline')).toBeVisible();
-  await expect(field(page, 'Enter GSTIN')).toHaveValue(CHANGED);
-  await button(page, 'Back').click();
-  await expectOnAccount(page, CHANGED, 'Change');
+  await expect(page.getByText('We got no answer')).toBeVisible();
+  await expect(field(page, 'Enter GSTIN')).toHaveValue(OLD);
 });
 
-test('an answer that comes after the merchant has left opens and closes nothing', async ({
+test('an answer that comes after the merchant has left is told where they are', async ({
   page,
   sandbox,
 }) => {
@@ -96,5 +111,6 @@ test('an answer that comes after the merchant has left opens and closes nothing'
   await expectOnAccount(page, OLD, 'Change');
   await answer.release();
   await expectOnAccount(page, CHANGED, 'Change');
+  await expect(page.getByText('Request for a new GSTIN: done')).toBeVisible();
   await expect(page.getByText('GST details changed successfully')).toBeHidden();
 });

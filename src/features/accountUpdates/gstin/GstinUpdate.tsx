@@ -24,12 +24,16 @@ import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { MERCHANT_GSTIN_UPDATE_MUTATION } from './documents';
+import { findGstinChange } from './findGstinChange';
 import { GstinUpdateSuccessBottomSheet } from './GstinUpdateSuccessBottomSheet';
 import { isValidGstin } from './isValidGstin';
 import { updateGstinInCache } from './updateGstinInCache';
 import { useGstinUpdate } from './useGstinUpdate';
 
 type GstinForm = { gstin: string; certificate: UploadFile | null };
+
+/** Whether a new GSTIN holds at once, and how the server writes it. */
+type GstinChange = { isSync: boolean; newGstin?: string | null };
 
 const EMPTY_FORM: GstinForm = { gstin: '', certificate: null };
 
@@ -45,17 +49,20 @@ export function GstinUpdate() {
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const client = useApolloClient();
-  const { merchantId, gstinStatus, gstinStatusLoading } = useGstinUpdate();
+  const { merchantId, gstin: currentGstin, gstinStatus, gstinStatusLoading } = useGstinUpdate();
+  const [formerGstin] = useState(currentGstin);
   const [isSyncFlow, setIsSyncFlow] = useState(false);
   const [isNewsOpen, setIsNewsOpen] = useState(false);
   const form = useForm({ initialValues: EMPTY_FORM, rules: object() });
   const { gstin, certificate } = form.values;
 
   const { send, isSending } = useRequest(MERCHANT_GSTIN_UPDATE_MUTATION, {
-    pick: ({ __typename, gstinUpdate }) => ({
+    subject: () => t('gstinUpdate.request'),
+    pick: ({ __typename, gstinUpdate }): GstinChange => ({
       isSync: __typename === 'MerchantGstinUpdateInSyncFlowResponse',
       newGstin: gstinUpdate?.gstin,
     }),
+    find: (change) => findGstinChange(client, { ...change, former: formerGstin }),
     onEnd: (outcome) => {
       reloadAfterRequest(client, outcome);
       if (outcome.end === 'DONE') {

@@ -1,6 +1,5 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
-import { useSheetView } from '#/core/analytics/useSheetView';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { useTranslation } from '#/i18n/i18n';
 import { VectorAnimation } from '#/platform/motion/VectorAnimation';
@@ -23,12 +22,6 @@ export function GstinUpdateSuccessBottomSheet({
   const { t } = useTranslation();
   const screen = AppBottomSheetNames.GSTIN_UPDATE_BOTTOMSHEET;
   const buttonLabel = t('gstinUpdateSuccessBottomSheet.buttonLabel');
-
-  useSheetView({
-    isVisible: visible,
-    screen,
-    title: 'Self Serve Details Received Bottom Sheet',
-  });
 
   const handleClose = () => {
     AnalyticsTracker.track({
@@ -59,6 +52,7 @@ export function GstinUpdateSuccessBottomSheet({
     <NewsSheet
       {...news}
       visible={visible}
+      view={{ screen, title: 'Self Serve Details Received Bottom Sheet' }}
       buttonLabel={buttonLabel}
       onButtonClick={handleClose}
       onClose={handleClose}

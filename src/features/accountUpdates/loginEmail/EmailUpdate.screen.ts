@@ -67,7 +67,18 @@ test('an address that somebody else has is refused, and another one can follow',
   await expect(page.getByText('Check your email')).toBeVisible();
 });
 
-test('an answer that comes after the owner has left opens nothing', async ({ page, sandbox }) => {
+test('after a lost answer, the new inbox tells', async ({ page, sandbox }) => {
+  await fillIn(page, ADDRESS);
+  await sandbox.fail('merchantEmailUpdate', { kind: 'lost' });
+  await proceed(page).click();
+  await expect(page.getByText('If our email is in your new inbox, it’s done.')).toBeVisible();
+  expect((await sandbox.received()).messages.at(-1)?.to).toBe(ADDRESS);
+});
+
+test('an answer that comes after the owner has left opens nothing, and is told', async ({
+  page,
+  sandbox,
+}) => {
   await fillIn(page, ADDRESS);
   const answer = await sandbox.hold('merchantEmailUpdate');
   await proceed(page).click();
@@ -79,6 +90,7 @@ test('an answer that comes after the owner has left opens nothing', async ({ pag
   await expect
     .poll(async () => (await sandbox.received()).events.map(({ actionName }) => actionName))
     .toContain('Submitted');
+  await expect(page.getByText('Request for a new login email: done')).toBeVisible();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page.getByText('Check your email')).toBeHidden();
 });

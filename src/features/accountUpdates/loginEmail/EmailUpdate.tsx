@@ -35,6 +35,7 @@ export function EmailUpdate() {
   const [isNewsOpen, setIsNewsOpen] = useState(false);
 
   const { send, isSending } = useRequest(MERCHANT_EMAIL_UPDATE_MUTATION, {
+    subject: () => t('emailUpdate.request'),
     onEnd: (outcome) =>
       track(
         'New Login Email',
@@ -44,7 +45,9 @@ export function EmailUpdate() {
           : { result: 'failure', failureMessage: outcome.message },
       ),
     onSuccess: () => setIsNewsOpen(true),
-    onFailure: ({ message }) => showFailure(message),
+    onFailure: ({ end, message }) =>
+      // The server's record doesn't tell of it. The e-mail that it has sent does.
+      showFailure(end === 'UNKNOWN' ? t('emailUpdate.noAnswer') : message),
   });
 
   const form = useForm({

@@ -1,6 +1,5 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
-import { useSheetView } from '#/core/analytics/useSheetView';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { useTranslation } from '#/i18n/i18n';
@@ -29,8 +28,6 @@ export function EmailUpdateBottomSheet({
   const screen = AppBottomSheetNames.EMAIL_UPDATE_BOTTOMSHEET;
   const buttonLabel = t('emailUpdateBottomsheet.CTAButtonTitle');
 
-  useSheetView({ isVisible: visible, screen });
-
   const handleButtonClick = () => {
     AnalyticsTracker.track({
       objectName: 'Bottom Sheet CTA',
@@ -44,6 +41,7 @@ export function EmailUpdateBottomSheet({
   return (
     <NewsSheet
       visible={visible}
+      view={{ screen }}
       picture={<Illustration name="mailbox" width={208} />}
       title={t('emailUpdateBottomsheet.headerTitle')}
       text={constructTranslatedSentence(t('emailUpdateBottomsheet.headerSubtitle'), [updatedEmail])}

@@ -1,15 +1,12 @@
 import { NetworkStatus } from '@apollo/client';
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
-import { formatApolloError } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { useLoadFailure } from '#/shared/components/snackbar/useLoadFailure';
 
 /** The merchant's record, which says how far its activation has come. */
 export function useActivation() {
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const { show } = useSnackbar();
   const { data, error, loading, networkStatus, refetch } = useQuery(
     MERCHANT_ACTIVATION_QUERY,
     merchantId
@@ -17,12 +14,7 @@ export function useActivation() {
       : skipToken,
   );
 
-  const showFailure = useEffectEvent((message: string) =>
-    show({ variant: 'negative', title: formatApolloError(message) }),
-  );
-  useEffect(() => {
-    if (error) showFailure(error.message);
-  }, [error]);
+  useLoadFailure(error);
 
   return {
     activationData: data?.merchantById,

@@ -9,7 +9,7 @@ import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useLoadFailure } from '#/shared/components/snackbar/useLoadFailure';
 
 const EARLY_STATUSES = ['INSTANTLY_ACTIVATED', 'ACTIVATED_MCC_PENDING'];
 
@@ -19,7 +19,6 @@ const EARLY_STATUSES = ['INSTANTLY_ACTIVATED', 'ACTIVATED_MCC_PENDING'];
  */
 export function useIsApiKeyMissing(activationData: ActivationData | undefined) {
   const { t } = useTranslation();
-  const showFailure = useFailureSnackbar();
   const { navigate } = useAppNavigation();
   const { linkedRoute, forgetLinkedRoute } = useHomeRoute();
   const [merchantId] = useStorageString('MERCHANT_ID');
@@ -41,12 +40,7 @@ export function useIsApiKeyMissing(activationData: ActivationData | undefined) {
       : skipToken,
   );
 
-  const reportFailure = useEffectEvent(() =>
-    showFailure(t('paymentGateway.generateApiKeyFailure')),
-  );
-  useEffect(() => {
-    if (error) reportFailure();
-  }, [error]);
+  useLoadFailure(error, { title: t('paymentGateway.generateApiKeyFailure') });
 
   const isKeyLink =
     linkedRoute === RouteNames.KESTRANE_ASSIST ||

@@ -82,10 +82,14 @@ for (const [version, open] of Object.entries(versions)) {
     await expect(smsSwitch(page)).toBeChecked();
     await expect(whatsAppSwitch(page)).not.toBeChecked();
 
-    for (const kind of ['refusal', 'graphql', 'network'] as const) {
+    for (const [kind, news] of [
+      ['refusal', 'Failed to save SMS preference'],
+      ['graphql', 'Failed to save SMS preference'],
+      ['network', 'We got no answer'],
+    ] as const) {
       await sandbox.fail('smsNotificationToggle', { kind });
       await smsSwitch(page).click();
-      await expect(page.getByText('Failed to save SMS preference')).toBeVisible();
+      await expect(page.getByText(news)).toBeVisible();
       await expect(smsSwitch(page)).toBeChecked();
     }
 
@@ -108,6 +112,49 @@ for (const [version, open] of Object.entries(versions)) {
     await expect(smsSwitch(page)).not.toBeChecked();
   });
 }
+
+test('what was saved without an answer counts as saved', async ({ page, sandbox }) => {
+  await signIn(page);
+  await versions.second(page);
+  for (const [mutation, change, news] of [
+    ['smsNotificationToggle', () => smsSwitch(page).click(), 'Your SMS preference was saved'],
+    [
+      'whatsappNotificationToggle',
+      () => whatsAppSwitch(page).click(),
+      'Your whatsapp preference was saved',
+    ],
+    ['notificationEmailUpdate', () => save(page), 'Emails Updated'],
+  ] as const) {
+    await sandbox.fail(mutation, { kind: 'lost' });
+    await change();
+    await expect(page.getByText(news)).toBeVisible();
+  }
+  await expect(smsSwitch(page)).not.toBeChecked();
+  await expect(whatsAppSwitch(page)).toBeChecked();
+});
+
+test('a failure that comes after the merchant has left is told', async ({ page, sandbox }) => {
+  await signIn(page);
+  await versions.second(page);
+  const answer = await sandbox.hold('notificationEmailUpdate');
+  await sandbox.fail('notificationEmailUpdate', { kind: 'refusal', message: 'Not now' });
+  await save(page);
+  await leave(page);
+  await answer.release();
+  await expect(page.getByText('Email Notifications: not done. Not now')).toBeVisible();
+});
+
+test('an answer without the merchant is no empty list', async ({ page }) => {
+  await signIn(page);
+  await page.route('**/graphql', async (route) => {
+    const isAsked = route.request().postData()?.includes('transactionReportEmail');
+    if (!isAsked) return route.fallback();
+    await route.fulfill({ json: { data: { merchantById: null } } });
+  });
+  await versions.second(page);
+  await expect(page.getByText('We were unable to fetch the email')).toBeVisible();
+  await expect(emails(page)).toBeHidden();
+});
 
 const cards: [DemoName, keyof typeof versions, string[]][] = [
   ['underReview', 'first', ['email-input', 'sms-notification-switch']],

@@ -41,7 +41,8 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   };
 
   const closeFailure = () => {
-    if (shown.current?.variant === 'negative' && !shown.current.outlivesScreen) close();
+    const { variant, outlivesScreen } = shown.current ?? {};
+    if ((variant === 'negative' || variant === 'warning') && !outlivesScreen) close();
   };
 
   const present = (nextOptions: SnackbarOptions) => {

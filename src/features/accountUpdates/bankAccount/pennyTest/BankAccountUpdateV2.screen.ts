@@ -126,11 +126,27 @@ test('a wrong proof leaves the choice open, and a new kind asks for its own file
   await expect(button(page, 'Submit for verification')).toBeDisabled();
 });
 
-for (const [outcome, accountNumber] of [
-  ['failure', UNPROVED],
-  ['refusal', '123456780007'],
+test('a lost answer is found in the record', async ({ page, sandbox }) => {
+  await sandbox.fail('merchantBankAccountUpdate', { kind: 'lost' });
+  await tryAccount(page, NEW_ACCOUNT);
+  await button(page, 'Okay, got it').click();
+  await expect(page.getByText('active on your account ending with **999')).toBeVisible();
+});
+
+test('so is a proof whose answer got lost', async ({ page, sandbox }) => {
+  await tryAccount(page, UNPROVED);
+  await button(page, 'Upload bank account proof').click();
+  await sandbox.fail('merchantBankAccountDocumentUpload', { kind: 'lost' });
+  await sendLetter(page);
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Your bank account change request is under review')).toBeVisible();
+});
+
+for (const [outcome, accountNumber, reason] of [
+  ['failure', UNPROVED, 'The account is in another name.'],
+  ['refusal', '123456780007', 'The account is closed'],
 ] as const) {
-  test(`a ${outcome} that comes after the merchant has left tells nobody`, async ({
+  test(`a ${outcome} that comes after the merchant has left opens nothing, and is told`, async ({
     page,
     sandbox,
   }) => {
@@ -147,6 +163,8 @@ for (const [outcome, accountNumber] of [
     await page.clock.runFor(1000);
     await catchUp(page);
     await expect(page.getByRole('dialog')).toBeHidden();
+    const news = `Request for a new bank account: not done. ${reason}`;
+    await expect(page.getByText(news)).toBeVisible();
     expect(await readSheetTitles(sandbox)).toEqual([]);
   });
 }

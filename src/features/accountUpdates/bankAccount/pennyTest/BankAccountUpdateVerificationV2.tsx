@@ -2,14 +2,16 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
-import { getErrorCode } from '#/features/accountUpdates/bankAccount/bankAccountErrors';
 import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from '#/features/accountUpdates/bankAccount/documents';
+import { findBankAccountChange } from '#/features/accountUpdates/bankAccount/findBankAccountChange';
 import {
+  type BankAccountChange,
   isWholeAccount,
   updateBankAccountCache,
 } from '#/features/accountUpdates/bankAccount/updateBankAccountCache';
 import { useBankAccountRequest } from '#/features/accountUpdates/bankAccount/useBankAccountRequest';
 import { useBankAccountSection } from '#/features/accountUpdates/bankAccount/useBankAccountSection';
+import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
@@ -32,7 +34,8 @@ const TEXTS = {
 
 /** Has a rupee sent to the new account. What goes wrong with that is told on the form. */
 export function BankAccountUpdateVerificationV2() {
-  const { cache } = useApolloClient();
+  const { t } = useTranslation();
+  const client = useApolloClient();
   const { goBack } = useAppNavigation();
   const { params } = useAppRoute<'BankAccountUpdateVerificationV2'>();
   const { handleBankAccountVerificationFailure, ...account } = params;
@@ -51,6 +54,9 @@ export function BankAccountUpdateVerificationV2() {
     UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
     { ...account, isSyncOnly: true },
     {
+      subject: () => t('bankAccountUpdate.request'),
+      pick: (answer): BankAccountChange => answer,
+      find: (wanted) => findBankAccountChange(client, wanted),
       onStart() {
         track('Bank Account Number Update', 'Requested', FORM_PROPERTIES);
         track('Penny Test Processing', 'Displayed', FORM_PROPERTIES);
@@ -61,7 +67,7 @@ export function BankAccountUpdateVerificationV2() {
           const requestType = isSyncFlow ? 'sync' : 'async';
           track('Bank Account Number', 'Requested', { status: 'success', requestType });
           if (!isSyncFlow || !isWholeAccount(bankAccountDetails)) return;
-          updateBankAccountCache(cache, merchantId, bankAccountDetails);
+          updateBankAccountCache(client.cache, merchantId, bankAccountDetails);
           track('Penny Test Success', 'Displayed');
         } else if (!outcome.answer) {
           track('Bank Account Number', 'Requested', { status: 'failure' });
@@ -71,10 +77,9 @@ export function BankAccountUpdateVerificationV2() {
         if (isSyncFlow && isWholeAccount(bankAccountDetails)) setStatus('success');
         else returnWith(PENNY_TEST_FAILED);
       },
-      onFailure({ answer, message }) {
-        const errorCode = getErrorCode(message);
+      onFailure({ answer, code, message }) {
         if (answer) return returnWith(PENNY_TEST_FAILED);
-        if (isErrorCodeSupported(errorCode)) return returnWith(errorCode);
+        if (isErrorCodeSupported(code)) return returnWith(code);
         showFailure(message);
         goBack();
       },

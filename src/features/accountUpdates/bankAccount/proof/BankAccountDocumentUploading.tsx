@@ -1,5 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { BANK_DOCUMENT_UPLOAD } from '#/features/accountUpdates/bankAccount/documents';
+import { findBankAccountReview } from '#/features/accountUpdates/bankAccount/findBankAccountChange';
 import { createPennyTestTracker } from '#/features/accountUpdates/bankAccount/pennyTest/pennyTestEvents';
 import { useBankAccountRequest } from '#/features/accountUpdates/bankAccount/useBankAccountRequest';
 import { useBankAccountSection } from '#/features/accountUpdates/bankAccount/useBankAccountSection';
@@ -17,6 +19,7 @@ const track = (properties: Record<string, string>) =>
 /** Sends the proof of a new account to the people who look at it. */
 export function BankAccountDocumentUploading() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { goBack } = useAppNavigation();
   const { params } = useAppRoute<'BankAccountDocumentUploading'>();
   const { document: proofType, documentName: name, documentUri: uri } = params;
@@ -28,6 +31,9 @@ export function BankAccountDocumentUploading() {
     BANK_DOCUMENT_UPLOAD,
     { document: getUploadFile({ uri, name }) },
     {
+      subject: () => t('bankAccountUpdate.proof'),
+      pick: () => true,
+      find: () => findBankAccountReview(client),
       onStart: () => track({ proofType }),
       onEnd(outcome) {
         if (outcome.end === 'DONE') track({ status: 'success' });
@@ -36,8 +42,8 @@ export function BankAccountDocumentUploading() {
         }
       },
       onSuccess: () => openBankAccountSection('under_review'),
-      onFailure() {
-        showFailure(t('bankAccountUpdate.errorInDocumentUpload'));
+      onFailure({ answer, message }) {
+        showFailure(answer ? t('bankAccountUpdate.errorInDocumentUpload') : message);
         goBack();
       },
     },

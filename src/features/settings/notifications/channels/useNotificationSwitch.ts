@@ -4,28 +4,34 @@ import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';
 import { Success } from '#/quarl/icons/Success';
+import { useLoadFailure } from '#/shared/components/snackbar/useLoadFailure';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { type NotificationScreen, trackNotifications } from '../trackNotifications';
-import { useLoadFailureNotice } from '../useLoadFailureNotice';
 
 type NotificationSwitchOptions<Data, Variables> = {
   /** Where the notifications go. */
   number: string | null | undefined;
   status: { isEnabled: boolean | null | undefined; error?: Error; loading: boolean };
+  /** Asks the server once more whether they are on. */
+  readStatus: () => Promise<boolean | null | undefined>;
   mutation: TypedDocumentNode<Data, Variables>;
   getVariables: (toggleValue: boolean) => Variables;
-  texts: Record<'statusFailure' | 'saved' | 'saveFailure', TextKey>;
+  texts: Record<'title' | 'statusFailure' | 'saved' | 'saveFailure', TextKey>;
   onSaved?: () => void;
   /** What analytics calls the switch, and the screen on which it is pressed. */
   objectName: string;
   screen: NotificationScreen;
 };
 
+/** "Unknown" isn't "off". */
+const NO_STATUS = new Error('The answer lacks the status');
+
 /** Turns one kind of notification on and off. The switch moves at once, and back if the server refuses. */
 export function useNotificationSwitch<Data, Variables extends { toggleValue: boolean }>({
   number,
   status,
+  readStatus,
   mutation,
   getVariables,
   texts,
@@ -41,9 +47,13 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
     ? { currentValue: 'Enable', newValue: 'Disable' }
     : { currentValue: 'Disable', newValue: 'Enable' };
 
-  useLoadFailureNotice(status.error, t(texts.statusFailure));
+  const error = status.error ?? (status.isEnabled === null ? NO_STATUS : undefined);
+  useLoadFailure(error, { title: t(texts.statusFailure), icon: AlertCircle });
 
   const { send, isSending } = useRequest(mutation, {
+    subject: () => t(texts.title),
+    pick: () => true,
+    find: async ({ toggleValue }) => (await readStatus()) === toggleValue || null,
     onEnd: (outcome) =>
       trackNotifications(
         objectName,
@@ -56,9 +66,10 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
       show({ icon: Success, title: t(texts.saved) });
       onSaved?.();
     },
-    onFailure: () => {
+    onFailure: ({ end, message }) => {
       setChosen(isOn);
-      show({ variant: 'negative', icon: AlertCircle, title: t(texts.saveFailure) });
+      const failure = end === 'UNKNOWN' ? message : t(texts.saveFailure);
+      show({ variant: 'negative', icon: AlertCircle, title: failure });
     },
   });
 
@@ -66,7 +77,7 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
     number,
     isOn,
     isLoading: status.loading,
-    hasFailed: Boolean(status.error),
+    hasFailed: Boolean(error),
     isSaving: isSending,
 
     handleChange() {

@@ -1,39 +1,61 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
 import { triggerRatingSheet } from '#/features/rating/triggerRatingSheet';
+import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';
 import { Success } from '#/quarl/icons/Success';
+import { useLoadFailure } from '#/shared/components/snackbar/useLoadFailure';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { EMAIL_NOTIFICATION_QUERY, NOTIFICATION_EMAIL_UPDATE_MUTATION } from '../documents';
 import { type NotificationScreen, trackNotifications } from '../trackNotifications';
-import { useLoadFailureNotice } from '../useLoadFailureNotice';
 import { readRecipients } from './readRecipients';
 
 const SAVE = 'Save Email Notifications';
+
+/** Taken for an empty list, it would have the merchant replace the real one. */
+const NO_MERCHANT = new Error('The answer lacks the merchant');
+
+const readSavedEmails = (data: ResultOf<typeof EMAIL_NOTIFICATION_QUERY> | undefined) =>
+  data?.merchantById?.configurations?.transactionReportEmail ?? [];
 
 /** Who gets the merchant's e-mails: one line of text, which replaces the server's list as a whole. */
 export function useEmailNotification(screen: NotificationScreen) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
+  const client = useApolloClient();
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const { data, error, loading } = useQuery(
+  const { data, loading, ...answer } = useQuery(
     EMAIL_NOTIFICATION_QUERY,
     merchantId
       ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
       : skipToken,
   );
-  const savedEmails = data?.merchantById?.configurations?.transactionReportEmail ?? [];
+  const error = answer.error ?? (data && !data.merchantById ? NO_MERCHANT : undefined);
+  const savedEmails = readSavedEmails(data);
   const [typedEmails, setTypedEmails] = useState<string>();
   const emails = typedEmails ?? savedEmails.join(', ');
   const [errorText, setErrorText] = useState('');
 
-  useLoadFailureNotice(error, t('notificationSettings.currentEmailFailureStatusText'));
+  useLoadFailure(error, {
+    title: t('notificationSettings.currentEmailFailureStatusText'),
+    icon: AlertCircle,
+  });
 
   const { send, isSending } = useRequest(NOTIFICATION_EMAIL_UPDATE_MUTATION, {
+    subject: () => t('notificationSettings.emailCardTitle'),
+    pick: () => true,
+    async find({ transactionReportEmail }) {
+      const { data: latest } = await client.query({
+        query: EMAIL_NOTIFICATION_QUERY,
+        variables: { id: merchantId ?? '' },
+        fetchPolicy: 'network-only',
+      });
+      return readSavedEmails(latest).join() === transactionReportEmail.join() || null;
+    },
     onEnd: (outcome) =>
       trackNotifications(
         SAVE,
@@ -50,11 +72,11 @@ export function useEmailNotification(screen: NotificationScreen) {
         true,
       );
     },
-    onFailure: () =>
+    onFailure: ({ end, message }) =>
       show({
         variant: 'negative',
         icon: AlertCircle,
-        title: t('notificationSettings.emailUpdateFailureText'),
+        title: end === 'UNKNOWN' ? message : t('notificationSettings.emailUpdateFailureText'),
       }),
   });
 
