@@ -4,6 +4,7 @@ import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
+import { DAY } from './world/days';
 import { INSTANT_REFUND_FEE } from './world/ledger';
 
 const client = openTestClient();
@@ -82,8 +83,6 @@ const CAPTURE = graphql(`
   }
 `);
 
-const DAY = 24 * 60 * 60 * 1000;
-
 const inRupees = (value: number) => ({ value, currency: { code: 'INR' as const } });
 
 async function readMoney(id: string) {
@@ -158,10 +157,11 @@ test('each day of the insights holds what that day’s payments brought in', asy
   const { id, value } = await findPayment('CAPTURED');
   await client.ask(REFUND, { id, amount: inRupees(value) });
 
+  const fromDate = Date.now() - 9 * DAY;
   const variables = {
     ...ANALYTICS_QUERY_VARIABLES,
-    fromDate: new Date(Date.now() - 9 * DAY).toISOString(),
-    toDate: new Date().toISOString(),
+    fromDate: new Date(fromDate).toISOString(),
+    toDate: new Date(fromDate + 9 * DAY - 1).toISOString(),
   };
   const askAnalytics = async (aggregateBy: 'SUM' | 'COUNT') => {
     const { data } = await client.ask(paymentAnalytics, { ...variables, aggregateBy });
@@ -169,13 +169,15 @@ test('each day of the insights holds what that day’s payments brought in', asy
   };
   const sums = await askAnalytics('SUM');
   const counts = await askAnalytics('COUNT');
-  expect(sums).toHaveLength(10);
+  expect(sums).toHaveLength(9);
 
   for (const [index, { createdAt, value }] of sums.entries()) {
-    const start = Date.parse(createdAt ?? '');
+    // A day begins when it does where the user is.
+    const start = fromDate + index * DAY;
+    expect(Date.parse(createdAt ?? '')).toBe(start);
     const { data } = await client.ask(PAYMENTS_QUERY, {
       status: ['CAPTURED', 'REFUNDED'],
-      fromDate: new Date(Math.max(start, Date.parse(variables.fromDate))).toISOString(),
+      fromDate: new Date(start).toISOString(),
       toDate: new Date(start + DAY - 1).toISOString(),
       offset: 0,
       limit: 100,

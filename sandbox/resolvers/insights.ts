@@ -1,7 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, memberAs } from '../visit';
-import { addDays, isWithin, startOfDay } from '../world/days';
+import { addDays, DAY, isWithin } from '../world/days';
 import { convert } from '../world/ledger';
 import type { FailureCause, PaymentRecord, RefundRecord } from '../world/records';
 import { READERS } from './payments';
@@ -58,28 +58,31 @@ type AnalyticsArguments = Period & {
   aggregateBy: SchemaType<'PaymentAnalyticsAggregateByEnum'>;
 };
 
-/** One bucket a day if any had payments, or a single one when no interval is asked for. */
+/**
+ * One bucket a day if any had payments, or a single one when no interval is asked for.
+ * Days begin at the time of `fromDate`, which is midnight where the user is.
+ */
 function getAnalytics(
   visit: MemberVisit,
   { interval, aggregateBy, ...period }: AnalyticsArguments,
 ) {
-  const { world, merchant } = visit;
   const payments = getPayments(visit, period).filter(({ status }) => status === 'CAPTURED');
-  const buckets = new Map<number, number>();
-  if (!interval) buckets.set(period.fromDate.getTime(), 0);
-  else if (payments.length > 0) {
-    let day = startOfDay(period.fromDate, merchant.country);
-    for (; day <= period.toDate; day = addDays(day, 1)) buckets.set(day.getTime(), 0);
-  }
+  const countDays = (moment: Date) => Math.floor((+moment - +period.fromDate) / DAY);
+  const buckets = Array<number>(interval ? countDays(period.toDate) + 1 : 1).fill(0);
   for (const { createdAt, convertedAmount } of payments) {
-    const start = interval ? startOfDay(createdAt, merchant.country) : period.fromDate;
-    const value = aggregateBy === 'COUNT' ? 1 : convertedAmount;
-    buckets.set(start.getTime(), (buckets.get(start.getTime()) ?? 0) + value);
+    const bucket = interval ? countDays(createdAt) : 0;
+    buckets[bucket] = (buckets[bucket] ?? 0) + (aggregateBy === 'COUNT' ? 1 : convertedAmount);
   }
-  const analytics = [...buckets]
-    .sort(([one], [other]) => one - other)
-    .map(([start, value]) => ({ createdAt: new Date(start), value: String(value) }));
-  return { updatedAt: world.now(), aggregatedBy: aggregateBy, interval, analytics };
+  const analytics = buckets.map((value, day) => ({
+    createdAt: addDays(period.fromDate, day),
+    value: String(value),
+  }));
+  return {
+    updatedAt: visit.world.now(),
+    aggregatedBy: aggregateBy,
+    interval,
+    analytics: interval && payments.length === 0 ? [] : analytics,
+  };
 }
 
 export const insightResolvers: DomainResolvers = {

@@ -1,7 +1,7 @@
 import type { MerchantRecord } from './records';
 
 const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
+export const DAY = 24 * 60 * MINUTE;
 
 /** Neither country changes its clocks. */
 const UTC_OFFSETS: Record<MerchantRecord['country'], number> = {
