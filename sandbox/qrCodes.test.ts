@@ -63,7 +63,8 @@ test('a new code comes first in the list, with the amount that it asks for and a
     status: 'ACTIVE',
     paymentDetails: { paymentAmount: { value: 1999 }, paymentsReceivedCount: 0 },
   });
-  expect(await client.openPage(code?.imageURL ?? '')).toContain('PNG');
+  const sign = await client.openPage(code?.imageURL ?? '');
+  for (const words of ['Lotus &amp; Loom', 'Scan to pay', '₹19.99']) expect(sign).toContain(words);
 });
 
 test('nobody gets a code that cannot be paid, and no business sees another one’s', async () => {

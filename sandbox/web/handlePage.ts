@@ -1,6 +1,7 @@
 import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
 import { redeemOffer } from '../world/coupons';
 import { receivePayment } from '../world/incomingPayments';
+import { writeRupees } from '../world/money';
 import { findByHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
 import type { World } from '../world/world';
@@ -13,8 +14,7 @@ const SITE = 'Tirrel';
 const LEAST_PAYMENT = 100;
 const LARGEST_PAYMENT = 50_000_000;
 
-const rupees = new Intl.NumberFormat('en-IN', { style: 'currency', currency: 'INR' });
-const writeAmount = (amount: number) => `<strong>${rupees.format(amount / 100)}</strong>`;
+const writeAmount = (amount: number) => `<strong>${writeRupees(amount)}</strong>`;
 
 /** What the link asks for; `null` when it leaves that to the customer. */
 function readRequest(world: World, { id }: MerchantRecord, { searchParams }: URL) {

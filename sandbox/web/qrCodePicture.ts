@@ -1,41 +1,60 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { toQR } from 'toqr';
+import { writeRupees } from '../world/money';
 import { QR_CODES_PATH, writeUpiAddress } from '../world/qrCodes';
+import type { MerchantRecord, QrCodeRecord } from '../world/records';
 import type { Exchange } from './http';
-import { createPng } from './png';
+import { escapeHtml } from './page';
 
-const NIGHT = [17, 27, 51];
-const WHITE = [255, 255, 255];
+const WIDTH = 360;
+const HEIGHT = 576;
+const CODE = { size: 312, left: 24, top: 120 };
 
-/** In squares of the code: cameras need white around it. */
-const PAPER_EDGE = 4;
+// A picture loads no files of its own.
+const font = readFileSync(
+  path.resolve(__dirname, '../../public/fonts/TolvaneText-Bold.woff2'),
+  'base64',
+);
 
-/** A sign for the till: the code on white paper, on a ground that may be cut at any side. */
-function drawSign(text: string) {
-  const squares = toQR(text);
+function drawCode(text: string) {
+  const squares = [...toQR(text)];
   const size = Math.sqrt(squares.length);
-  const paper = size + 2 * PAPER_EDGE;
-  const width = Math.round(paper * 1.4);
-  const height = Math.round(width * 1.6);
-  const left = Math.floor((width - paper) / 2);
-  const top = Math.floor((height - paper) / 2);
+  const dark = squares.flatMap((isDark, index) =>
+    isDark ? `M${index % size} ${Math.floor(index / size)}h1v1h-1z` : [],
+  );
+  return `<path fill="#111b33" shape-rendering="crispEdges" d="${dark.join('')}"
+    transform="translate(${CODE.left} ${CODE.top}) scale(${CODE.size / size})" />`;
+}
 
-  const rows = Array.from({ length: height }, () => Array<number>(width).fill(0));
-  for (let row = 0; row < paper; row += 1) rows[top + row]?.fill(1, left, left + paper);
-  squares.forEach((isDark, index) => {
-    const row = rows[top + PAPER_EDGE + Math.floor(index / size)];
-    if (row && isDark) row[left + PAPER_EDGE + (index % size)] = 0;
-  });
-  return createPng({ rows, colours: [NIGHT, WHITE], stone: 12 });
+/** A line in the middle, smaller where it would be too long. */
+function drawLine(text: string, y: number, size: number, colour = '#162f56') {
+  const fitting = Math.min(size, (1.8 * CODE.size) / text.length);
+  return `<text x="${WIDTH / 2}" y="${y}" font-size="${fitting}" fill="${colour}">${escapeHtml(text)}</text>`;
+}
+
+/** A sign for the till: whose it is, the code on white paper, and what it asks for. */
+function drawSign(code: QrCodeRecord, merchant: MerchantRecord) {
+  const request = [code.amount && writeRupees(code.amount), code.description];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}"
+    viewBox="0 0 ${WIDTH} ${HEIGHT}" text-anchor="middle" font-family="Sign">
+    <style>@font-face { font-family: Sign; src: url(data:font/woff2;base64,${font}); }</style>
+    <path fill="#fff" d="M0 0h${WIDTH}v${HEIGHT}H0z" />
+    ${drawLine(code.name ?? merchant.name.display ?? '', 76, 34)}
+    ${drawCode(writeUpiAddress(code, merchant))}
+    ${drawLine('Scan to pay', 488, 28)}
+    ${drawLine(request.filter(Boolean).join(' · ') || 'with any UPI app', 522, 17, '#566884')}
+  </svg>`;
 }
 
 export function serveQrCode({ response, url, world }: Exchange) {
-  const id = url.pathname.slice(QR_CODES_PATH.length).replace('.png', '');
+  const id = url.pathname.slice(QR_CODES_PATH.length).replace('.svg', '');
   const code = world.qrCodes.find((candidate) => candidate.id === id);
   const merchant = world.merchants.find((candidate) => candidate.id === code?.merchantId);
   if (!code || !merchant) {
     response.writeHead(404).end();
     return;
   }
-  response.writeHead(200, { 'Content-Type': 'image/png' });
-  response.end(drawSign(writeUpiAddress(code, merchant)));
+  response.writeHead(200, { 'Content-Type': 'image/svg+xml' });
+  response.end(drawSign(code, merchant));
 }

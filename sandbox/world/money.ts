@@ -11,3 +11,7 @@ export function toMoney(value: number, code: CurrencyCode): Money {
 export function getCurrency({ country }: Pick<MerchantRecord, 'country'>): CurrencyCode {
   return country === 'MY' ? 'MYR' : 'INR';
 }
+
+const rupees = new Intl.NumberFormat('en-IN', { style: 'currency', currency: 'INR' });
+
+export const writeRupees = (paise: number) => rupees.format(paise / 100);

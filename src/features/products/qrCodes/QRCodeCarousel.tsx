@@ -18,6 +18,8 @@ import { findCurrentPage } from './carouselPage';
 const GAP = 16;
 /** What shows of the next code. */
 const GLIMPSE = 40;
+/** No picture is higher than this many times its width, so that the dots stay near it. */
+const TALLEST = 1.6;
 
 type QRCodeCarouselProps = {
   codes: readonly { id: string; imageURL: string; description: string | null }[];
@@ -38,7 +40,13 @@ export function QRCodeCarousel({ codes, onViewAll }: QRCodeCarouselProps) {
   };
 
   return (
-    <View flex={1} gap={2} padding={[2, 0, 3]}>
+    <View
+      flex={1}
+      justifyContent="center"
+      gap={2}
+      padding={[2, 0, 3]}
+      backgroundColor="background.400"
+    >
       <FlatList
         horizontal
         data={codes}
@@ -50,7 +58,8 @@ export function QRCodeCarousel({ codes, onViewAll }: QRCodeCarouselProps) {
               accessibilityLabel={[t('products.qrCodeTitle'), description]
                 .filter(Boolean)
                 .join(': ')}
-              resizeMode="cover"
+              // A code that is cut can't be read.
+              resizeMode="contain"
               style={styles.picture}
             />
           </View>
@@ -79,6 +88,7 @@ export function QRCodeCarousel({ codes, onViewAll }: QRCodeCarouselProps) {
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onScroll={handleScroll}
         scrollEventThrottle={16}
+        style={{ maxHeight: (pageWidth - GAP) * TALLEST }}
         initialNumToRender={2}
         maxToRenderPerBatch={3}
         testID={testId('qr-codes-carousel')}
@@ -102,6 +112,7 @@ const styles = StyleSheet.create({
   picture: {
     flex: 1,
     borderRadius: 4,
+    backgroundColor: 'white',
     boxShadow: '0 1px 2px rgba(22, 47, 86, 0.08), 0 8px 24px rgba(22, 47, 86, 0.1)',
   },
   dot: { borderRadius: 4 },

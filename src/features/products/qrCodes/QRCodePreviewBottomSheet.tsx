@@ -71,7 +71,7 @@ export function QRCodePreviewBottomSheet({
           <Image
             source={{ uri: qrImageUrl }}
             accessibilityLabel={name}
-            resizeMode="cover"
+            resizeMode="contain"
             onError={() => setHasFailed(true)}
             style={styles.picture}
           />
