@@ -1,59 +1,108 @@
+import type { Page } from '@playwright/test';
 import { demoSignIns, expect, test } from '../tests/screenTest';
 
-test.use({ viewport: { width: 1280, height: 900 }, isMobile: false });
+test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
 
-test('a person’s own phone knows them until they say otherwise', async ({ page, context }) => {
-  await context.clearCookies(); // Without one a browser belongs to a person.
+const getApp = (page: Page) => page.frameLocator('#phone');
+const choose = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const unfold = (page: Page, title: string) => page.getByText(title).click();
+
+/** At first a shop is on the phone. */
+async function openDesk(page: Page) {
   await page.goto('/sandbox');
+  await expect(getApp(page).getByText('Lotus & Loom', { exact: true })).toBeVisible();
+}
+
+test('a person’s own phone knows them until they say otherwise', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await context.clearCookies(); // Without one a browser belongs to a person.
+  await sandbox.use('everyday');
+  await openDesk(page);
+  await expect(page.getByText('all as at the company')).toBeVisible();
+  await unfold(page, 'What the phone answers');
   const screenLock = page.getByLabel('Fingerprint, face or screen lock');
   await expect(screenLock).toHaveValue('Recognises you');
   await screenLock.selectOption('Does not recognise you');
   await page.reload();
-  await expect(screenLock).toHaveValue('Does not recognise you');
-  await page.getByRole('button', { name: 'Start', exact: true }).click();
+  await expect(page.getByText('screen lock: Does not recognise you')).toBeVisible();
+
+  await unfold(page, 'Other data');
+  await choose(page, 'No payments yet');
+  await expect(getApp(page).getByText('Your recent customer payments')).toBeVisible();
   await expect(screenLock).toHaveValue('Recognises you');
 });
 
-test('the code that the app sends appears beside it, and a new scenario forgets it', async ({
+test('whoever signs in by hand finds the code beside the phone, ready to copy', async ({
   page,
+  context,
   sandbox,
 }) => {
-  await page.goto('/sandbox');
-  const app = page.frameLocator('#phone');
-  await app.getByLabel('Mobile number or email ID').fill(demoSignIns.owner.phone);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openDesk(page);
+  await choose(page, /^Sign-in/);
+  await expect(page.getByText('sandbox123')).toBeVisible();
+  await choose(page, /Vikram/);
+  const app = getApp(page);
+  await app.getByLabel('Mobile number or email ID').fill(demoSignIns.noPassword.phone);
   await app.getByRole('button', { name: 'Next', exact: true }).click();
 
-  const message = page.getByRole('listitem').filter({ hasText: 'is your Kestrane code' });
-  await expect(message.locator('strong')).toHaveText(await sandbox.lastCode());
-
-  await page.getByRole('button', { name: 'Start', exact: true }).click();
-  await expect(page.getByText('Nothing was sent yet')).toBeVisible();
-  await expect(app.getByRole('button', { name: 'Next', exact: true })).toBeVisible();
+  const code = await sandbox.lastCode();
+  await choose(page, `Copy ${code}`);
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
 });
 
 test('one press signs somebody in, another somebody else, and switches reach the app', async ({
   page,
 }) => {
-  await page.goto('/sandbox');
-  const app = page.frameLocator('#phone');
+  await openDesk(page);
+  const app = getApp(page);
   const tabs = app.getByRole('tablist').getByRole('tab');
-  await page.getByRole('button', { name: `Sign in as ${demoSignIns.owner.email}` }).click();
-  await expect(tabs).toHaveText(['Home', 'Transactions', 'Products']);
-  await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
-  await expect(tabs).toHaveText(['Home', 'Transactions']);
-  await page.getByRole('button', { name: `Sign in as ${demoSignIns.guided.email}` }).click();
-  await expect(app.getByRole('progressbar').first()).toHaveAttribute('aria-valuenow', '50');
-  await page.getByRole('button', { name: `Sign in as ${demoSignIns.support.email}` }).click();
-  await expect(tabs).toHaveText(['Home', 'Transactions']);
+  const onThePhone = page.locator('[aria-current]');
+  await expect(onThePhone).toContainText('Asha');
 
+  await page.getByRole('searchbox', { name: 'Find a person' }).fill('support');
+  await choose(page, /Omar/);
+  await expect(tabs).toHaveText(['Home', 'Transactions']);
+  await expect(onThePhone).toContainText('Omar');
+  await choose(page, /^New/);
+  await choose(page, /Maya/);
+  await expect(app.getByRole('progressbar').first()).toHaveAttribute('aria-valuenow', '50');
+  await choose(page, /^Taking payments/);
+  await choose(page, /Asha/);
+  await expect(tabs).toHaveText(['Home', 'Transactions', 'Products']);
+
+  await unfold(page, 'Remote switches');
   await page.getByLabel('Find a switch').fill('help');
   await page.getByLabel('feature_enable_help_widget').check();
   await expect(app.getByRole('button', { name: 'Help' })).toBeVisible();
 });
 
+test('the company’s answer reaches the merchant on the phone', async ({ page }) => {
+  await openDesk(page);
+  await choose(page, /^Papers/);
+  await choose(page, /Deepa/);
+  await expect(page.getByText('Papers of Clay & Fire')).toBeVisible();
+  await choose(page, 'Accept');
+  await expect(page.getByText('Papers of Clay & Fire')).toBeHidden();
+  await choose(page, 'Restart the app');
+  await expect(getApp(page).getByText('Last 7 days')).toBeVisible();
+});
+
+test('a sandbox that was away is back with a shop on the phone', async ({ page, context }) => {
+  await openDesk(page);
+  await context.setOffline(true);
+  await expect(page.getByRole('alert')).toHaveText('The sandbox has stopped. Start it again.');
+  await context.setOffline(false);
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(getApp(page).getByText('Last 7 days')).toBeVisible();
+});
+
 test('a narrow window has the same, and the app in its place', async ({ page }) => {
   await page.setViewportSize({ width: 600, height: 800 });
   await page.goto('/sandbox');
-  await page.getByRole('button', { name: `Sign in as ${demoSignIns.owner.email}` }).click();
+  await choose(page, /Asha/);
   await expect(page.getByRole('tab', { name: 'Transactions' })).toBeVisible();
 });

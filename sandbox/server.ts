@@ -13,7 +13,6 @@ import { serveCaptcha } from './web/captchaPage';
 import { payInCheckout, serveCheckout } from './web/checkoutPage';
 import { companyPagePaths, serveCompanyPage, serveForeignPage } from './web/companyPages';
 import { control } from './web/controls';
-import { serveDesk } from './web/deskPage';
 import { serveEmailLink } from './web/emailLinkPage';
 import { HANDLE_PAGES_PATH, serveHandlePage } from './web/handlePage';
 import { type Exchange, readCookie } from './web/http';
@@ -29,6 +28,9 @@ import { getWorld, PERSONS_WORLD } from './world/worlds';
 const WORLD_COOKIE = 'sandbox_world';
 
 type Handler = (exchange: Exchange) => unknown;
+
+/** Where a person sets what tests set through the control calls, beside the app itself. */
+const serveDesk = createStaticFiles(path.resolve(__dirname, 'web/desk'), '/sandbox');
 
 /** The desk's own files are read, whatever does something is posted. */
 const isControl = ({ request }: Exchange) => request.method === 'POST';

@@ -1,7 +1,6 @@
 import { type DemoName, demoSignIns } from '../demoSignIns';
 import { createHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
-import { getPersonName } from './people';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -181,8 +180,7 @@ export function createActivatedMerchant(
   owner: DemoName,
   now: Date,
 ): MerchantRecord {
-  const { email, phone } = demoSignIns[owner];
-  const ownerName = getPersonName(owner);
+  const { name: ownerName, email, phone } = demoSignIns[owner];
   const merchant = createNewMerchant(id, name, new Date(now.getTime() - 400 * DAY));
   const activatedAt = new Date(now.getTime() - 390 * DAY);
   const newestKeySince = new Date(now.getTime() - 90 * DAY);

@@ -19,18 +19,15 @@ const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
 
 export const getUserId = (person: DemoName) => `user_${person}`;
 
-/** The first word of who they are. */
-export const getPersonName = (person: DemoName) => demoSignIns[person].who.split(' ', 1)[0] ?? '';
-
 /** Everybody of `demoSignIns`. */
 export function createPeople(): UserRecord[] {
   const names = Object.keys(demoSignIns) as DemoName[];
   return names.map((person) => {
-    const { email, phone, password } = demoSignIns[person];
+    const { name, email, phone, password } = demoSignIns[person];
     return createUser({
       id: getUserId(person),
       organisationId: KESTRANE,
-      name: getPersonName(person),
+      name,
       email,
       phone: phone || null,
       password: password || null,

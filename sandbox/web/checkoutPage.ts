@@ -35,7 +35,7 @@ const SCRIPT = `
 export function serveCheckout({ response }: Exchange) {
   const body = `
     <p><strong id="amount"></strong><br><span id="description"></span></p>
-    <label><input id="captured" type="checkbox" style="display: inline; width: auto">
+    <label><input id="captured" type="checkbox">
       The company captures the payment at once</label>
     <p class="buttons">
       <button id="pay">Pay</button>

@@ -1,6 +1,6 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
 import { KESTRANE } from '../scenarios/organisations';
-import { type ScenarioName, scenarioNames } from '../scenarios/scenarios';
+import { type ScenarioName, scenarioChoices, scenarioNames } from '../scenarios/scenarios';
 import { openSession, READABLE_COOKIE } from '../visit';
 import { giveHandle } from '../world/paymentHandles';
 import { type Decision, decide, listReviews } from '../world/reviews';
@@ -53,13 +53,15 @@ const controls: Record<string, Control> = {
   },
   '/sandbox/state': (exchange) => {
     const { world } = exchange;
-    const merchant = findVisitor(exchange)?.merchant;
+    const visitor = findVisitor(exchange);
     return {
       scenario: world.scenario,
-      scenarios: scenarioNames,
+      scenarios: scenarioChoices,
       people: Object.values(demoSignIns),
+      signedIn: visitor && { email: visitor.user.email, shop: visitor.merchant.name.display },
+      isUntouched: world.requests.length === 0,
       messages: world.messages,
-      reviews: merchant ? listReviews(merchant) : [],
+      reviews: visitor ? listReviews(visitor.merchant) : [],
       deviceAnswers: world.deviceAnswers,
       switches: listRemoteSwitches(world),
     };

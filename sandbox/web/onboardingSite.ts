@@ -8,7 +8,7 @@ import { findVisitor } from './visitor';
 const SITE = sandboxSettings.EXPO_PUBLIC_ONBOARDING_SITE_URL;
 export const ONBOARDING_SITE_PATH = `${SITE}/`;
 
-const serveScript = createStaticFiles(path.resolve(__dirname, 'onboarding'));
+const serveScript = createStaticFiles(path.resolve(__dirname, 'onboarding'), SITE);
 
 function describeVisitor(exchange: Exchange) {
   const visitor = findVisitor(exchange);
@@ -26,7 +26,7 @@ export function serveOnboardingSite(exchange: Exchange) {
   const { response, url } = exchange;
   const pathname = url.pathname.slice(SITE.length);
   if (pathname === '/visitor') return sendJson(response, describeVisitor(exchange));
-  if (pathname.endsWith('.js')) return serveScript({ ...exchange, url: new URL(pathname, url) });
+  if (pathname.endsWith('.js')) return serveScript(exchange);
   const body = `<div id="step"></div><script type="module" src="${SITE}/site.js"></script>`;
   sendHtml(response, renderPage({ site: 'Kestrane Onboarding', title: 'One moment …', body }));
 }

@@ -8,17 +8,20 @@ export function escapeHtml(text: string) {
   return text.replaceAll(/[&<>"]/g, (character) => entities[character] ?? character);
 }
 
+/** The company's own font. */
+export const FONT_LINK = '<link rel="stylesheet" href="/sandbox/font.css">';
+
 const STYLE = `
-  body { margin: 0; font: 16px/1.5 Lato, system-ui, sans-serif; color: #16243d; background: #f6f8fb; }
-  header { padding: 16px 24px; background: #10254a; color: #fff; font-weight: 700; }
+  body { margin: 0; font: 15px/22px "Tolvane Text", system-ui, sans-serif; color: #162f56; background: #f2f5fa; }
+  header { padding: 16px 24px; background: #111b33; color: #fff; font-weight: 700; }
   main { max-width: 720px; margin: 0 auto; padding: 24px; }
-  h1 { font-size: 24px; } h2 { font-size: 18px; margin-top: 32px; }
-  a { color: #1f5fd6; }
-  button { padding: 10px 16px; border: 0; border-radius: 6px; background: #1f5fd6; color: #fff; font: inherit; cursor: pointer; }
-  button:focus-visible, input:focus-visible, select:focus-visible { outline: 3px solid #8db5ff; outline-offset: 2px; }
+  h1 { font-size: 24px; line-height: 32px; } h2 { font-size: 17px; line-height: 24px; margin-top: 32px; }
+  a { color: #0b5fcd; }
+  button { min-height: 44px; padding: 0 16px; border: 0; border-radius: 8px; background: #0e68de; color: #fff; font: inherit; font-weight: 700; cursor: pointer; }
+  :focus-visible { outline: 3px solid #62aaff; outline-offset: 2px; }
   label { display: block; margin: 12px 0; }
-  input, select { display: block; width: 100%; box-sizing: border-box; margin-top: 4px; padding: 10px; border: 1px solid #b9c4d6; border-radius: 6px; font: inherit; background: #fff; }
-  table { width: 100%; border-collapse: collapse; } td, th { padding: 8px 8px 8px 0; border-bottom: 1px solid #dde4ee; text-align: left; vertical-align: top; }
+  input:not([type=checkbox]), select { display: block; width: 100%; box-sizing: border-box; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid #8395af; border-radius: 8px; font: inherit; background: #fff; }
+  table { width: 100%; border-collapse: collapse; } td, th { padding: 8px 8px 8px 0; border-bottom: 1px solid #e1e8f2; text-align: left; vertical-align: top; }
   .buttons { display: flex; flex-wrap: wrap; gap: 8px; }
 `;
 
@@ -29,6 +32,7 @@ export function renderPage({ site, title, body }: { site: string; title: string;
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width, initial-scale=1">
   <title>${escapeHtml(title)}</title>
+  ${FONT_LINK}
   <style>${STYLE}</style>
 </head>
 <body>

@@ -37,7 +37,8 @@ function decodeAddress(address: string) {
   }
 }
 
-export function createStaticFiles(folder: string) {
+/** Serves the folder's files below an address. */
+export function createStaticFiles(folder: string, address = '') {
   const contents = new Map<string, Promise<Buffer>>();
 
   async function findFile(address: string) {
@@ -57,8 +58,9 @@ export function createStaticFiles(folder: string) {
     return content;
   }
 
-  /** Serves the built app. An address without a file ending is one of the app's own and gets its page. */
-  return async function serveFile({ request, response, url: { pathname } }: Exchange) {
+  /** An address without a file ending is one of the app's own and gets its page. */
+  return async function serveFile({ request, response, url }: Exchange) {
+    const pathname = url.pathname.slice(address.length);
     const found =
       (await findFile(pathname)) ??
       (path.extname(pathname) ? undefined : await findFile('/index.html'));

@@ -1,11 +1,11 @@
 import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
 import { type Exchange, sendHtml } from './http';
-import { escapeHtml } from './page';
+import { escapeHtml, FONT_LINK } from './page';
 
 export const VIDEOS_PATH = `${sandboxSettings.EXPO_PUBLIC_VIDEO_PLAYER_URL}/`;
 
 const STYLE = `
-  body { margin: 0; height: 100vh; display: grid; place-items: center; background: #111b33; color: #fff; font: 14px/1.5 Lato, system-ui, sans-serif; text-align: center; }
+  body { margin: 0; height: 100vh; display: grid; place-items: center; background: #111b33; color: #fff; font: 14px/1.5 "Tolvane Text", system-ui, sans-serif; text-align: center; }
   button { padding: 10px 24px; border: 0; border-radius: 24px; background: #fff; color: #111b33; font: inherit; font-weight: 700; cursor: pointer; }
 `;
 
@@ -29,7 +29,7 @@ export function serveVideo({ response, url }: Exchange) {
     response,
     `<!doctype html>
 <html lang="en">
-<head><meta charset="utf-8"><title>Video</title><style>${STYLE}</style></head>
+<head><meta charset="utf-8"><title>Video</title>${FONT_LINK}<style>${STYLE}</style></head>
 <body><div><p>${escapeHtml(videoId)}</p><button>Play</button></div><script>${SCRIPT}</script></body>
 </html>`,
   );

@@ -23,3 +23,6 @@ export const SERVED_REMOTE_CONFIG = {
     'createQrCode',
   ],
 };
+
+/** Tests do without the help button, which floats above each screen. */
+export const PERSONS_REMOTE_CONFIG = { ...SERVED_REMOTE_CONFIG, feature_enable_help_widget: true };

@@ -1,5 +1,6 @@
 import { demoSignIns } from '../demoSignIns';
 import { createScenario, type ScenarioName } from '../scenarios/scenarios';
+import { PERSONS_REMOTE_CONFIG } from './remoteConfig';
 import { createWorld, type World } from './world';
 
 const DEFAULT_SCENARIO: ScenarioName = 'everyday';
@@ -22,8 +23,7 @@ export function resetWorld(name: string, scenario: ScenarioName, startAt?: Date)
   const world = createWorld(scenario, createScenario(scenario, now()), now);
   if (name === PERSONS_WORLD) {
     world.deviceAnswers = { ...PERSONS_DEVICE };
-    world.remoteConfig.feature_enable_help_widget = true;
-    world.remoteConfig.feature_enable_aadhaar_esign = true;
+    world.remoteConfig = { ...PERSONS_REMOTE_CONFIG };
   }
   worlds.set(name, world);
   return world;

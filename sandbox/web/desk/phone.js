@@ -3,7 +3,8 @@ import { control } from './control.js';
 import { shownOnce } from './shownOnce.js';
 
 const frame = /** @type {HTMLIFrameElement} */ (document.querySelector('#phone'));
-const hasRoom = matchMedia('(min-width: 900px)');
+/** Below that width the app has the window to itself. */
+export const hasRoom = matchMedia('(min-width: 900px)');
 let isRunning = false;
 let appAddress = '/';
 
@@ -28,36 +29,71 @@ hasRoom.addEventListener('change', () => {
   if (!isRunning) startApp();
 });
 
+/** While it closes, the app may still write to the phone, and end the session that it had. */
+export async function closeApp() {
+  if (isRunning) await show('about:blank');
+}
+
+/** @param {string} address */
+function openApp(address) {
+  appAddress = address;
+  if (hasRoom.matches) startApp();
+  else location.assign(address);
+}
+
 /**
  * Leaves only these values on the phone, where an older version of the app kept them: the app
  * takes them over at its start.
  * @param {Record<string, string>} values
  */
-async function erasePhone(values) {
-  // The app would write again while it closes.
-  if (isRunning) await show('about:blank');
+function leaveOnPhone(values) {
   localStorage.clear();
   for (const [key, value] of Object.entries(values)) {
     localStorage.setItem(`previous-storage/${key}`, JSON.stringify(value));
   }
 }
 
-/** The phone as it was before anybody opened the app. */
-export async function startAfresh() {
-  appAddress = '/';
-  await erasePhone({});
-  startApp();
+let lastStep = Promise.resolve();
+
+/**
+ * Two quick presses don't mix up two people's phones.
+ * @param {() => Promise<void>} step
+ */
+function inTurn(step) {
+  lastStep = lastStep.then(step, step);
+  return lastStep;
 }
 
-/** @param {string} email */
-export async function signInAs(email, address = '/') {
-  appAddress = address;
-  const identity = await control('session', { email });
-  await erasePhone({
-    ...identity,
-    ...shownOnce,
-    LAST_AUTHENTICATED_INTERACTION: new Date().toISOString(),
-  });
-  if (hasRoom.matches) startApp();
-  else location.assign(appAddress);
+/** @param {Record<string, string>} [values] */
+async function forgetEverybody(values = {}) {
+  await closeApp();
+  await fetch('/session/expire', { method: 'POST' });
+  leaveOnPhone(values);
 }
+
+/** The phone as it was before anybody opened the app. */
+export const startAfresh = () =>
+  inTurn(async () => {
+    await forgetEverybody();
+    appAddress = '/';
+    startApp();
+  });
+
+export const openLogin = () =>
+  inTurn(async () => {
+    await forgetEverybody(shownOnce);
+    openApp('/');
+  });
+
+/** @param {string} email */
+export const signInAs = (email, address = '/') =>
+  inTurn(async () => {
+    await closeApp();
+    const identity = await control('session', { email });
+    leaveOnPhone({
+      ...identity,
+      ...shownOnce,
+      LAST_AUTHENTICATED_INTERACTION: new Date().toISOString(),
+    });
+    openApp(address);
+  });
