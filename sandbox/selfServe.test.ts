@@ -12,6 +12,7 @@ import {
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
 import { graphql } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
+import { shops } from './scenarios/shops';
 import { openTestClient } from './testClient';
 
 const client = openTestClient();
@@ -88,7 +89,7 @@ test('one second factor serves one change, however often the bank refuses before
   await proveAgain();
   expect(await askForAccount('123456780007')).toBe('KC07: The account is closed');
   expect(await askForAccount('123456780070', true)).toBe('The account is in another name.');
-  expect(await readAccount(id)).toBe('50100012345678');
+  expect(await readAccount(id)).toBe(shops.emberAndOak.accountNumber);
   expect(await askForAccount('123456789999')).toBe('changed');
   expect(await readAccount(id)).toBe('123456789999');
   expect(await askForAccount('123456788888')).toBe(
@@ -100,15 +101,15 @@ test('what a reviewer accepts takes the place of the old account', async () => {
   const id = await mayChange();
   await proveAgain();
   expect(await askForAccount('123456780070')).toBe('under review');
-  expect(await readAccount(id)).toBe('50100012345678');
+  expect(await readAccount(id)).toBe(shops.emberAndOak.accountNumber);
   await client.control('review', { decision: 'ACTIVATED', change: workflow });
   expect(await readAccount(id)).toBe('123456780070');
 });
 
 test.each([
   ['29ABCDE1234F1Z7', 'MerchantGstinUpdateInSyncFlowResponse', '29ABCDE1234F1Z7'],
-  ['29ABCDE1234F1ZR', 'MerchantGstinUpdateAsyncFlowSuccessResponse', '29ABCDE1234F1Z5'],
-  ['29ABCDE1234F1ZF', 'MerchantGstinUpdateFailureResponse', '29ABCDE1234F1Z5'],
+  ['29ABCDE1234F1ZR', 'MerchantGstinUpdateAsyncFlowSuccessResponse', shops.emberAndOak.gstin],
+  ['29ABCDE1234F1ZF', 'MerchantGstinUpdateFailureResponse', shops.emberAndOak.gstin],
 ])('the GSTIN %s gets a %s', async (gstin, type, kept) => {
   const id = await mayChange();
   await proveAgain();

@@ -22,6 +22,7 @@ import { serveQrCode } from './web/qrCodePicture';
 import { createStaticFiles } from './web/staticFiles';
 import { serveVideo, VIDEOS_PATH } from './web/videoPage';
 import { EMAIL_LINKS_PATH } from './world/loginEmail';
+import { LOGOS_PATH } from './world/logos';
 import { QR_CODES_PATH } from './world/qrCodes';
 import { getWorld, PERSONS_WORLD } from './world/worlds';
 
@@ -51,6 +52,7 @@ function createRoutes(webFolder: string): [pathPrefix: string, handle: Handler][
     [ONBOARDING_SITE_PATH, serveOnboardingSite],
     [HANDLE_PAGES_PATH, serveHandlePage],
     [QR_CODES_PATH, serveQrCode],
+    [LOGOS_PATH, createStaticFiles(path.resolve(__dirname, 'web/logos'), LOGOS_PATH)],
     [VIDEOS_PATH, serveVideo],
     ...companyPagePaths.map((pagePath): [string, Handler] => [pagePath, serveCompanyPage]),
     ['/', createStaticFiles(webFolder)],

@@ -86,7 +86,7 @@ test('a settlement is worth what it consists of, and no money goes out twice', a
   await client.signIn(demoSignIns.owner);
   const { settlements } = await askLedger();
   expect(settlements.length).toBeGreaterThan(45);
-  const { data } = await client.ask(PAYMENTS_QUERY, { offset: 0, limit: 500 });
+  const { data } = await client.ask(PAYMENTS_QUERY, { offset: 0, limit: 1000 });
   const knownIds = new Set(data?.payments.payments.map(({ id }) => id));
   const settledIds = new Set<string>();
 

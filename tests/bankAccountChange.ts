@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { shops } from '../sandbox/scenarios/shops';
 import { fillIn } from './activationSteps';
 import { demoSignIns, expect, type Sandbox, signIn } from './screenTest';
 import { passStepUp } from './stepUp';
 
-export const OLD_ACCOUNT = '50100012345678';
+export const OLD_ACCOUNT = shops.emberAndOak.accountNumber;
 export const NEW_ACCOUNT = '123456789999';
 
 /** Opens the form from where the account is shown. The user proves the second factor anew. */

@@ -2,6 +2,7 @@ import type { DomainResolvers } from '../schema';
 import { getRole, member, refuse, signedIn, type Visit } from '../visit';
 import { getEscalations } from '../world/activation';
 import { hasKeyAccess } from '../world/apiKeys';
+import { getLogoUrl } from '../world/logos';
 import type { MerchantRecord, Role } from '../world/records';
 import { EDITORS } from './activation';
 
@@ -65,6 +66,8 @@ export const merchantResolvers: DomainResolvers = {
         KEPT_DETAILS.map((detail) => [detail, showAfterSignIn((merchant) => merchant[detail])]),
       ),
       bank: showAfterSignIn(showBank),
+      logo: (merchant: MerchantRecord, _args: unknown, { origin }: Visit) =>
+        getLogoUrl(merchant, origin),
       apiKeys: showAfterSignIn(({ apiKeys }, role) => (isAmong(KEY_READERS, role) ? apiKeys : [])),
       // One role, two spellings: UserRole.payments has SELLER_APP.
       role: ({ id }: MerchantRecord, _args: unknown, { world, session }: Visit) => {

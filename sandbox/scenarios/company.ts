@@ -14,41 +14,43 @@ import { organisations } from './organisations';
 import { createPaymentLinks } from './paymentLinks';
 import {
   chargeInDollars,
-  createEarlierPayments,
   createPayments,
   createRefund,
+  createSale,
   createSlowedRefund,
 } from './payments';
 import { createPeople, getUserId } from './people';
 import { createQrCodes } from './qrCodes';
 import { createSettlements } from './settlements';
+import { shops } from './shops';
 import { requestChanges } from './workflows';
 
 function createMalaysianMerchant(now: Date): MerchantRecord {
-  const merchant = createActivatedMerchant('BatikBay000001', 'Batik Bay', 'malaysianOwner', now);
+  const merchant = createActivatedMerchant(shops.batikBay, now);
   return { ...merchant, country: 'MY', gstins: [], paymentHandle: null };
 }
 
+/** Some went back as a whole, some in part, and the bank refused a few. */
 function createRefunds(payments: WorldData['payments']) {
   return payments.flatMap((payment, index) => {
     if (payment.status !== 'CAPTURED') return [];
-    if (index % 10 === 7) return [createRefund(payment, payment.amount, 'PROCESSED')];
-    const half = Math.floor(payment.amount / 2);
+    const part = Math.round(payment.amount * 0.4);
     if (index === 28)
-      return [createRefund(payment, half, 'PROCESSED'), createSlowedRefund(payment, 5000)];
-    if (index % 10 === 8) return [createRefund(payment, half, 'PROCESSING')];
-    if (index % 20 === 11) return [createRefund(payment, half, 'FAILED')];
+      return [createRefund(payment, part, 'PROCESSED'), createSlowedRefund(payment, 5000)];
+    if (index % 50 === 7) return [createRefund(payment, payment.amount, 'PROCESSED')];
+    if (index % 50 === 8) return [createRefund(payment, part, 'PROCESSING')];
+    if (index % 100 === 11) return [createRefund(payment, part, 'FAILED')];
     return [];
   });
 }
 
 /** What else the day of the sale brought about: returns, and money shared with a weaver. */
-function createSaleCosts(earlierPayments: PaymentRecord[]) {
-  const saleDay = earlierPayments.slice(30, 38);
+function createSaleCosts(sale: PaymentRecord[]) {
+  const some = sale.slice(0, 8);
   const kinds = ['TRANSFER', 'TRANSFER', 'TRANSFER', 'REVERSAL', 'REVERSAL', 'ADJUSTMENT'] as const;
   return {
-    refunds: saleDay.slice(0, 5).map((payment) => createRefund(payment, 5000, 'PROCESSED')),
-    adjustments: saleDay.flatMap(({ id, merchantId, createdAt }, index): AdjustmentRecord[] => {
+    refunds: some.slice(0, 5).map((payment) => createRefund(payment, 5000, 'PROCESSED')),
+    adjustments: some.flatMap(({ id, merchantId, createdAt }, index): AdjustmentRecord[] => {
       const kind = kinds[index];
       if (!kind) return [];
       return [
@@ -65,8 +67,8 @@ function createSaleCosts(earlierPayments: PaymentRecord[]) {
 }
 
 type CompanyPlan = {
-  /** What Lotus & Loom took in the last forty days. */
-  paymentCount: number;
+  /** How many payments Lotus & Loom takes. */
+  paymentsADay: number;
   /** About one a day. */
   unpaidLinkCount?: number;
   unsettledDays?: number;
@@ -76,24 +78,24 @@ type CompanyPlan = {
 /** Some merchants, everyone who signs in for them, and what they sold. */
 export function createCompany(
   now: Date,
-  { paymentCount, unpaidLinkCount = 40, unsettledDays = 2, shopDetails }: CompanyPlan,
+  { paymentsADay, unpaidLinkCount = 40, unsettledDays = 2, shopDetails }: CompanyPlan,
 ): WorldData {
   const shop = {
-    ...createActivatedMerchant('LotusLoom00001', 'Lotus & Loom', 'owner', now),
+    ...createActivatedMerchant(shops.lotusAndLoom, now),
     credits: { amount: 250_000, fee: 12_550, refund: 0 },
     ...shopDetails,
   };
   const teaHouse = {
-    ...createActivatedMerchant('TeaHouse000001', 'Mohan’s Tea House', 'ownerOfTwo', now),
+    ...createActivatedMerchant(shops.teaHouse, now),
     featureFlags: ['paymentlinks_v2', 'paymentlinks_v2_compat', 'es_on_demand'],
     newProducts: new Set(['payment_pages']),
   };
   // It has no payment links.
   const bakery = {
-    ...createActivatedMerchant('Crumbs00000001', 'Crumbs', 'twoFactorOwner', now),
+    ...createActivatedMerchant(shops.crumbs, now),
     featureFlags: [],
   };
-  const workshop = createActivatedMerchant('EmberAndOak001', 'Ember & Oak', 'secureOwner', now);
+  const workshop = createActivatedMerchant(shops.emberAndOak, now);
   const batikBay = createMalaysianMerchant(now);
   requestChanges({ teaHouse, bakery, batikBay }, now);
   const kiteHouse = createNewMerchant('KiteHouse00001', 'Kite House', now);
@@ -146,23 +148,25 @@ export function createCompany(
     ['phoneOwner', newcomers.phoneOwner, 'OWNER'],
   ];
 
-  const shopPayments = createPayments(shop, paymentCount, now).map((payment, index) => {
+  const shopPayments = createPayments(shop, { now, paymentsADay }).map((payment, index, all) => {
     if (index === 3) return chargeInDollars(payment);
     // Too old for a refund that takes its time.
-    return index === paymentCount - 1 ? { ...payment, createdAt: addDays(now, -200) } : payment;
+    return index === all.length - 1 ? { ...payment, createdAt: addDays(now, -200) } : payment;
   });
+  const beginnersSales = { now, paymentsADay: 3 };
   const recentPayments = [
     ...shopPayments,
-    ...createPayments(teaHouse, 12, now),
-    ...createPayments(batikBay, 12, now),
+    ...createPayments(teaHouse, { now, paymentsADay: 6, prices: 'tea' }),
+    ...createPayments(workshop, { now, paymentsADay: 2, prices: 'furniture' }),
+    ...createPayments(batikBay, { now, paymentsADay: 5, prices: 'batik' }),
     // A single large payment takes up most of its limit.
-    ...createPayments(newcomers.nearLimit, 6, now).filter(({ amount }) => amount > 1_000_000),
-    ...createPayments(newcomers.limited, 12, now),
-    ...createPayments(newcomers.underReview, 3, now),
+    ...createPayments(newcomers.nearLimit, beginnersSales).slice(5, 6),
+    ...createPayments(newcomers.limited, beginnersSales).slice(0, 12),
+    ...createPayments(newcomers.underReview, beginnersSales).slice(0, 3),
   ];
-  const earlierPayments = paymentCount > 0 ? createEarlierPayments(shop, now) : [];
-  const saleCosts = createSaleCosts(earlierPayments);
-  const payments = [...recentPayments, ...earlierPayments].toSorted(
+  const sale = paymentsADay > 0 ? createSale(shop, now) : [];
+  const saleCosts = createSaleCosts(sale);
+  const payments = [...recentPayments, ...sale].toSorted(
     (one, other) => other.createdAt.getTime() - one.createdAt.getTime(),
   );
 
@@ -175,6 +179,7 @@ export function createCompany(
   const latestStatuses: [MerchantRecord, SettlementRecord['status'][]][] = [
     [shop, ['CREATED']],
     [teaHouse, ['CREATED', 'INITIATED']],
+    [workshop, []],
     [batikBay, ['FAILED']],
   ];
   const linkPlan = { payments, now };

@@ -1,6 +1,7 @@
-import { type DemoName, demoSignIns } from '../demoSignIns';
+import { demoSignIns } from '../demoSignIns';
 import { createHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
+import type { Shop } from './shops';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -43,15 +44,15 @@ function createField<Value>(value: Value) {
   return { value, suggestedValue: null, clarificationReasons: null };
 }
 
-function createAddress(line1: string | null, city: string | null, zipCode: number | null) {
+function createAddress({ line1, city, state, zipCode, country = 'IN' }: Partial<Shop['address']>) {
   return {
-    line1: createField(line1),
+    line1: createField(line1 ?? null),
     line2: createField<string | null>(null),
-    city: createField(city),
-    zipCode: createField(zipCode),
-    state: createField(city && 'KA'),
-    district: createField(city),
-    country: createField(city && 'IN'),
+    city: createField(city ?? null),
+    zipCode: createField(zipCode ?? null),
+    state: createField(state ?? null),
+    district: createField(city ?? null),
+    country: createField(city ? country : null),
   };
 }
 
@@ -72,6 +73,7 @@ export function createNewMerchant(
   return {
     id,
     name: { registered: name, display: name, billing: name },
+    logo: null,
     country: 'IN',
     createdAt,
     isFundsOnHold: false,
@@ -119,8 +121,8 @@ export function createNewMerchant(
       companyCin: createField<string | null>(null),
       businessPan: createField<string | null>(null),
       address: {
-        registered: createAddress(null, null, null),
-        operation: createAddress(null, null, null),
+        registered: createAddress({}),
+        operation: createAddress({}),
       },
       shopEstablishment: { isVerifiableZone: false, number: createField<string | null>(null) },
       averageOrder: { value: null, verificationStatus: null, clarificationReasons: null },
@@ -175,17 +177,17 @@ export function createNewMerchant(
 
 /** A small shop whose papers are all in order and which takes payments. */
 export function createActivatedMerchant(
-  id: string,
-  name: string,
-  owner: DemoName,
+  { id, name, logo, owner, model, address, gstin, accountNumber }: Shop,
   now: Date,
 ): MerchantRecord {
   const { name: ownerName, email, phone } = demoSignIns[owner];
+  const domain = email.split('@').at(-1);
   const merchant = createNewMerchant(id, name, new Date(now.getTime() - 400 * DAY));
   const activatedAt = new Date(now.getTime() - 390 * DAY);
   const newestKeySince = new Date(now.getTime() - 90 * DAY);
   return {
     ...merchant,
+    logo: logo ?? null,
     activation: {
       ...merchant.activation,
       status: 'ACTIVATED',
@@ -210,19 +212,19 @@ export function createActivatedMerchant(
       parentCategory: createField('ecommerce'),
       category: createField('ecommerce'),
       subCategory: createField('fashion_and_lifestyle'),
-      model: createField('Handwoven textiles sold online and in our shop'),
-      websites: [createField('https://lotusandloom.example')],
+      model: createField(model),
+      websites: [createField(`https://${domain}`)],
       paymentAcceptanceChannels: {
         ...merchant.business.paymentAcceptanceChannels,
-        android: { urls: [createField('https://apps.example/lotusandloom')] },
+        android: { urls: [createField(`https://apps.example/${domain}`)] },
       },
       name: createField(name),
       billingLabel: createField(name),
-      gstin: createField('29ABCDE1234F1Z5'),
-      businessPan: createField('ABCDE1234F'),
+      gstin: createField(gstin || null),
+      businessPan: createField(gstin.slice(2, 12) || null),
       address: {
-        registered: createAddress('12, 4th Cross, Indiranagar', 'Bengaluru', 560038),
-        operation: createAddress('12, 4th Cross, Indiranagar', 'Bengaluru', 560038),
+        registered: createAddress(address),
+        operation: createAddress(address),
       },
       averageOrder: {
         value: { min: 50_000, max: 500_000 },
@@ -241,12 +243,12 @@ export function createActivatedMerchant(
     bank: {
       ...merchant.bank,
       accountName: createField(name),
-      accountNumber: createField('50100012345678'),
+      accountNumber: createField(accountNumber),
       ifsc: createField('KESB0000123'),
       verificationStatus: 'VERIFIED',
       fuzzyScore: 100,
     },
-    gstins: ['29ABCDE1234F1Z5'],
+    gstins: [gstin],
     transactionReportEmail: [email],
     apiKeys: [
       { id: `kst_live_${id}_old`, createdAt: activatedAt, expiredAt: newestKeySince },

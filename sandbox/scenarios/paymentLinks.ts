@@ -39,13 +39,13 @@ function createLink(
   };
 }
 
-/** Some of the payments came through a link that was sent an hour before; every third paid half of it. */
+/** Some of the payments came through a link that was sent an hour before; every third paid only a part. */
 function listPaidSeeds(payments: PaymentRecord[]): LinkSeed[] {
   return payments
     .filter(({ status }, index) => status === 'CAPTURED' && index % 4 === 3)
     .slice(0, 12)
     .map(({ id, amount, currency, customer, createdAt }, index) => ({
-      amount: index % 3 === 1 ? 2 * amount : amount,
+      amount: index % 3 === 1 ? amount + 85_000 : amount,
       isPartiallyPayable: index % 3 === 1,
       currency,
       customer,

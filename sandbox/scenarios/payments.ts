@@ -1,10 +1,10 @@
 import type { SchemaType } from '../schemaTypes';
-import { startOfDay } from '../world/days';
+import { addDays, startOfDay } from '../world/days';
 import { getCharges } from '../world/ledger';
 import type { MerchantRecord, PaymentRecord, RefundRecord } from '../world/records';
 
 const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
+const HOUR = 60 * MINUTE;
 
 const CARD: SchemaType<'PaymentMethodCard'> = {
   id: 'card_Sandbox0000001',
@@ -20,7 +20,11 @@ const CARD: SchemaType<'PaymentMethodCard'> = {
 };
 
 /** All ten kinds, as one customer of the shop or another pays `amount` by them. */
-const listMethods = (amount: SchemaType<'Money'>, createdAt: Date): PaymentRecord['method'][] => [
+const listMethods = (
+  shopName: string | null,
+  amount: SchemaType<'Money'>,
+  createdAt: Date,
+): PaymentRecord['method'][] => [
   { __typename: 'PaymentMethodUPITransfer', vpa: 'ravi.kumar@okbank' },
   { __typename: 'PaymentMethodCard', ...CARD },
   { __typename: 'PaymentMethodUPITransfer', vpa: '9876512345@upi' },
@@ -44,7 +48,7 @@ const listMethods = (amount: SchemaType<'Money'>, createdAt: Date): PaymentRecor
     },
     virtualAccount: {
       id: 'va_Sandbox000000001',
-      name: 'Lotus & Loom',
+      name: shopName,
       description: 'Advance for the Diwali hampers',
       status: 'ACTIVE',
       amount: { paid: amount, expected: amount },
@@ -71,9 +75,30 @@ export const CUSTOMERS: PaymentRecord['customer'][] = [
   { email: 'john.dsouza@mail.example', phone: '9876512347' },
   { email: null, phone: '9876512348' },
   { email: 'arjun.reddy@mail.example', phone: '9876512349' },
+  { email: 'fatima.sheikh@mail.example', phone: '9876512350' },
+  { email: 'dev.rao@mail.example', phone: '9876512351' },
 ];
 
-const AMOUNTS = [49_900, 125_000, 9_950, 250_000, 75_050, 1_299_900, 19_900, 350_000];
+/** What each shop's customers pay, so that none is taken for another. */
+const PRICES = {
+  textiles: [
+    49_900, 125_000, 9_950, 250_000, 75_050, 1_299_900, 19_900, 350_000, 219_900, 84_900, 645_000,
+    39_900, 179_000, 529_900, 99_500, 312_500, 889_900, 64_900, 149_900, 475_000, 28_500, 235_050,
+    715_000,
+  ],
+  tea: [
+    18_000, 6_500, 24_050, 42_000, 9_000, 31_500, 12_000, 56_000, 15_500, 7_800, 88_000, 21_000,
+    11_050, 34_000, 48_500, 13_600, 27_500,
+  ],
+  furniture: [
+    1_850_000, 420_000, 2_640_000, 760_000, 1_120_000, 3_480_000, 590_000, 1_475_000, 230_000,
+    4_150_000, 905_000,
+  ],
+  batik: [
+    8_900, 15_900, 32_050, 4_500, 22_000, 12_900, 45_000, 6_800, 18_500, 27_900, 9_450, 38_800,
+    14_200,
+  ],
+};
 
 const FAILURES: NonNullable<PaymentRecord['error']>[] = [
   {
@@ -95,8 +120,8 @@ const FAILURES: NonNullable<PaymentRecord['error']>[] = [
 ];
 
 function getStatus(index: number): PaymentRecord['status'] {
-  if (index % 9 === 4) return 'FAILED';
-  if (index % 11 === 2) return 'AUTHORIZED';
+  if (index % 60 === 4) return 'FAILED';
+  if (index % 40 === 2) return 'AUTHORIZED';
   if (index % 40 === 18) return 'CREATED';
   if (index % 40 === 19) return 'PENDING';
   return 'CAPTURED';
@@ -106,9 +131,11 @@ export function pick<Item>(list: Item[], index: number): Item {
   return list[index % list.length] as Item;
 }
 
-function createPayment(merchant: MerchantRecord, index: number, createdAt: Date): PaymentRecord {
+function createPayment(
+  merchant: MerchantRecord,
+  { index, amount, createdAt }: { index: number; amount: number; createdAt: Date },
+): PaymentRecord {
   const status = getStatus(index);
-  const amount = pick(AMOUNTS, index);
   const currency = merchant.country === 'IN' ? 'INR' : 'MYR';
   const money = { value: amount, currency: { code: currency, name: null } } as const;
   const charges = status === 'CAPTURED' || status === 'AUTHORIZED' ? getCharges(amount) : {};
@@ -126,46 +153,65 @@ function createPayment(merchant: MerchantRecord, index: number, createdAt: Date)
     description: index % 3 === 0 ? `Order #${1000 + index}` : null,
     notes: index % 4 === 0 ? { order_id: `LL-${1000 + index}` } : {},
     customer: pick(CUSTOMERS, index),
-    method: pick(listMethods(money, createdAt), index),
+    method: pick(listMethods(merchant.name.display ?? null, money, createdAt), index),
     feeBearer: index === 24 ? 'CUSTOMER' : 'PLATFORM',
-    error: status === 'FAILED' ? pick(FAILURES, Math.floor(index / 9)) : null,
+    error: status === 'FAILED' ? pick(FAILURES, Math.floor(index / 60)) : null,
   };
 }
 
-/**
- * Newest first, over the last forty days. The newest is ten minutes old, and two
- * lie on either side of a midnight, where days are easily mixed up: the last one
- * before the five newest, whose places are the same at any hour.
- */
-export function createPayments(merchant: MerchantRecord, count: number, now: Date) {
-  const beforeNewest = new Date(now.getTime() - 180 * MINUTE);
-  const midnight = startOfDay(beforeNewest, merchant.country).getTime();
-  const moments = Array.from({ length: count }, (_, index) => {
-    if (index === 5) return midnight + MINUTE;
-    if (index === 6) return midnight - MINUTE;
-    const daysAgo = index < 5 ? 0 : (40 * index) / count;
-    return now.getTime() - 10 * MINUTE - index * 35 * MINUTE * (index < 5 ? 1 : 0) - daysAgo * DAY;
-  });
-  return moments
-    .map((moment, index) => createPayment(merchant, index, new Date(moment)))
-    .sort((one, other) => other.createdAt.getTime() - one.createdAt.getTime());
+/** How busy the days of a week are, next to each other. */
+const BUSTLE = [1, 0.6, 0.9, 0.7, 1.2, 1.5, 1.1];
+
+/** A day's payments while the shop was open, latest first. */
+function listMoments(midnight: Date, count: number) {
+  const opening = midnight.getTime() + 10 * HOUR;
+  return Array.from({ length: count }, (_, index) =>
+    Math.round(opening + (11 * HOUR * (count - index)) / count),
+  );
 }
 
-const SALE_DAYS_AGO = 60;
+type Sales = {
+  now: Date;
+  /** On average. */
+  paymentsADay: number;
+  prices?: keyof typeof PRICES;
+};
 
-/** What a shop took before those forty days: a payment a day, and 120 on the day of its sale. */
-export function createEarlierPayments(merchant: MerchantRecord, now: Date): PaymentRecord[] {
-  const daily = Array.from({ length: 40 }, (_, index) => (41 + index) * DAY);
-  const sale = Array.from(
-    { length: 119 },
-    (_, index) => SALE_DAYS_AGO * DAY + (index + 10) * 10 * MINUTE,
+/**
+ * Those of each of the last ninety days, newest first. The newest is ten minutes
+ * old, and two lie on either side of a midnight, where days are easily mixed up:
+ * the last one before the five newest, whose places are the same at any hour.
+ */
+export function createPayments(
+  merchant: MerchantRecord,
+  { now, paymentsADay, prices = 'textiles' }: Sales,
+): PaymentRecord[] {
+  if (paymentsADay === 0) return [];
+  const newest = Array.from({ length: 5 }, (_, index) => +now - (10 + index * 35) * MINUTE);
+  const midnight = startOfDay(new Date(+now - 3 * HOUR), merchant.country);
+  const earlierDays = Array.from({ length: 90 }, (_, day) =>
+    listMoments(addDays(midnight, -1 - day), Math.ceil(paymentsADay * pick(BUSTLE, day))),
   );
-  return [...daily, ...sale]
-    .toSorted((one, other) => one - other)
-    .map((age, index) => {
-      const payment = createPayment(merchant, 10_000 + index, new Date(now.getTime() - age));
-      return { ...payment, status: 'CAPTURED', error: null, ...getCharges(payment.amount) };
+  return [...newest, +midnight + MINUTE, +midnight - MINUTE, ...earlierDays.flat()].map(
+    (moment, index) =>
+      createPayment(merchant, {
+        index,
+        amount: pick(PRICES[prices], index),
+        createdAt: new Date(moment),
+      }),
+  );
+}
+
+/** What a shop took on the day of its sale, a hundred days ago. */
+export function createSale(merchant: MerchantRecord, now: Date): PaymentRecord[] {
+  return Array.from({ length: 120 }, (_, index) => {
+    const payment = createPayment(merchant, {
+      index: 100_000 + index,
+      amount: pick(PRICES.textiles, index),
+      createdAt: new Date(+addDays(now, -100) - index * 10 * MINUTE),
     });
+    return { ...payment, status: 'CAPTURED', error: null, ...getCharges(payment.amount) };
+  });
 }
 
 export function chargeInDollars(payment: PaymentRecord): PaymentRecord {

@@ -1,7 +1,7 @@
 import type { WorldData } from '../world/world';
 import { createCompany } from './company';
 
-const EVERYDAY = { paymentCount: 45 };
+const EVERYDAY = { paymentsADay: 8 };
 
 const scenarios = {
   everyday: {
@@ -10,11 +10,11 @@ const scenarios = {
   },
   manyPayments: {
     about: 'A busy shop with 5,000 payments',
-    create: (now: Date) => createCompany(now, { paymentCount: 5000, unpaidLinkCount: 250 }),
+    create: (now: Date) => createCompany(now, { paymentsADay: 55, unpaidLinkCount: 250 }),
   },
   noPayments: {
     about: 'No payments yet',
-    create: (now: Date) => createCompany(now, { paymentCount: 0, unpaidLinkCount: 0 }),
+    create: (now: Date) => createCompany(now, { paymentsADay: 0, unpaidLinkCount: 0 }),
   },
   emptyBalance: {
     about: 'All money is in the bank',

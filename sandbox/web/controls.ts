@@ -81,7 +81,9 @@ function openSessionFor({ world, response }: Exchange, email: string) {
   const user = world.users.find((candidate) => candidate.email === email);
   const membership = world.memberships.find(({ userId }) => userId === user?.id);
   if (!user || !membership) throw new Error(`Nobody here has the address ${email}.`);
-  const merchant = world.merchants.find(({ id }) => id === membership.merchantId);
+  const { merchantId } = membership;
+  const merchant = world.merchants.find(({ id }) => id === merchantId);
+  const isPaidOut = world.settlements.some((settlement) => settlement.merchantId === merchantId);
   const { expiresAt } = openSession(
     { world, response, session: undefined },
     { userId: user.id, source: 'EMAIL', isComplete: true },
@@ -93,10 +95,13 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     USER_EMAIL: user.email,
     USER_PHONE_NUMBER: user.phone,
     USER_LOGIN_SOURCE: 'EMAIL',
-    MERCHANT_ID: membership.merchantId,
+    MERCHANT_ID: merchantId,
     USER_ROLE: membership.role,
     // Whose page is open already has been introduced to it.
     PAYMENT_HANDLE_ONBOARDING_INITITATED: merchant?.paymentHandle ? 'true' : undefined,
+    // Nor does a shop that lives of its payments need to hear what they are.
+    PAYMENT_LIST_ONBOARDING: isPaidOut ? 'false' : undefined,
+    EMPTY_SETTLEMENTS_SCREEN_COUNT: isPaidOut ? '1' : undefined,
     COUNTRY_CODE_SELECTED: user.organisationId === KESTRANE ? 'IN' : 'MY',
     KST_COOKIE: JSON.stringify([{ value: READABLE_COOKIE, expires: expiresAt.toUTCString() }]),
   };

@@ -67,12 +67,13 @@ type Source = { id: string; merchantId: string };
 
 /** What the payments, refunds and adjustments of a choice moved. */
 export function listMovements(world: Ledger, isChosen: (source: Source) => boolean): Movement[] {
-  const paymentsById = new Map(world.payments.map((payment) => [payment.id, payment]));
+  const findPayment = ({ paymentId }: RefundRecord) =>
+    world.payments.find(({ id }) => id === paymentId);
   return [
     ...world.payments.filter(isChosen).flatMap(getPaymentMovements),
     ...world.refunds
       .filter(isChosen)
-      .flatMap((refund) => getRefundMovements(refund, paymentsById.get(refund.paymentId))),
+      .flatMap((refund) => getRefundMovements(refund, findPayment(refund))),
     ...world.adjustments.filter(isChosen).map(({ id, kind, amount, createdAt }) => ({
       sourceId: id,
       component: kind,

@@ -30,6 +30,8 @@ export type OrganisationRecord = SchemaType<'Organisation'> & { id: string };
 export type MerchantRecord = {
   id: string;
   name: SchemaType<'MerchantName'>;
+  /** Its picture's file in `web/logos`. */
+  logo: string | null;
   country: 'IN' | 'MY';
   createdAt: Date;
   isFundsOnHold: boolean;

@@ -31,7 +31,6 @@ const all: Figures[] = [
     answers: { paymentById: { amount: { fee: 23_600, tax: 3_600 } } },
     address: '/app/payments',
     async open(page) {
-      await press(page, 'Explore payment products');
       await openFirst(page, /payments-item-/, 'Captured');
       await page.getByText('Method, Desc, Notes, and Fees').click();
     },
@@ -48,7 +47,6 @@ const all: Figures[] = [
       },
     },
     address: '/app/payments',
-    open: (page) => press(page, 'Explore payment products'),
     read: ['Collected Amount₹1,111from 11 captured payments', 'Refunds₹2,222|22'],
   },
   {
@@ -124,7 +122,6 @@ const all: Figures[] = [
     answers: { settlementById: { amount: { settlement: rupees(1_234_500) } } },
     address: '/app/settlements',
     async open(page) {
-      await press(page, 'View settlements');
       const id = (
         await page
           .getByTestId(/settlements-item-/)

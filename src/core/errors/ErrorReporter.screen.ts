@@ -24,7 +24,6 @@ test('an error is still reported after much browsing, also where memory is tidie
   }).toPass({ intervals: [200] });
 
   await sandbox.fail('paymentById', { kind: 'graphql', message: 'Not now.' });
-  await page.getByText('Explore payment products').click();
   await page.getByText('Captured', { exact: true }).first().click();
   await expect
     .poll(async () => (await sandbox.received()).errors.map(({ message }) => message))

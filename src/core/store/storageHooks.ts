@@ -2,8 +2,14 @@ import { useSyncExternalStore } from 'react';
 import { appStore } from './appStore';
 import type { StorageKey } from './storageKeys';
 
+/** What came from an installation older than the store is a text. */
+function readBoolean(key: StorageKey) {
+  const text = appStore.getString(key);
+  return text === undefined ? appStore.getBoolean(key) : text === 'true';
+}
+
 export function useStorageBoolean(key: StorageKey, defaultValue: boolean) {
-  const stored = useSyncExternalStore(appStore.subscribe, () => appStore.getBoolean(key));
+  const stored = useSyncExternalStore(appStore.subscribe, () => readBoolean(key));
   const store = (value: boolean) => appStore.set(key, value);
   return [stored ?? defaultValue, store] as const;
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { shops } from '../../../sandbox/scenarios/shops';
 import { button, field } from '../../../tests/activationSteps';
 import { readScreen } from '../../../tests/openedScreens';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
@@ -174,7 +175,9 @@ test('the second version tells of a review until it is over', async ({ page, san
   await sandbox.remoteConfig({ feature_enable_bank_account_update_v2: true });
   await openAccount(page, 'twoFactorOwner');
   const notice = page.getByTestId(id('bank-update-banner'));
-  await expect(notice).toContainText('existing account ending with **678 until then');
+  await expect(notice).toContainText(
+    `existing account ending with **${shops.crumbs.accountNumber.slice(-3)} until then`,
+  );
   await expect(bankLink(page)).toBeDisabled();
 
   await sandbox.review('NEEDS_CLARIFICATION', 'MERCHANT_BANK_DETAILS_UPDATE');

@@ -6,7 +6,6 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
 async function openPaymentsList(page: Page) {
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByText('Explore payment products').click();
 }
 
 /** The newest one, which has the id below. */
@@ -18,7 +17,7 @@ const AUTHORISED_PAYMENT = 'pay_LotusL00000002';
 
 async function searchPayment(page: Page, paymentId: string) {
   await openPaymentsList(page);
-  await page.getByText(/^Search using/).click();
+  await page.getByRole('button', { name: /^Search using/ }).click();
   await page.getByText('Email', { exact: true }).click();
   await page.getByText('Payment ID', { exact: true }).click();
   await page.getByRole('textbox').fill(paymentId);
@@ -77,11 +76,11 @@ test('a partly refunded payment tells how much went back, and each refund how', 
   await signIn(page);
   await searchPayment(page, 'pay_LotusL00000028');
   await expect(page.getByText('Partial Refunds have been created')).toBeVisible();
-  await expect(page.getByText('₹425.25')).toBeVisible();
+  await expect(page.getByText('₹5,249.60')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Issue Another Refund' })).toBeVisible();
-  await page.getByRole('button', { name: 'Copy +91 - 9876512348' }).click();
+  await page.getByRole('button', { name: 'Copy +91 - 9876512345' }).click();
   await expect(page.getByText('Customer details copied')).toBeVisible();
-  expect(await readClipboard(page)).toBe('+91 - 9876512348');
+  expect(await readClipboard(page)).toBe('+91 - 9876512345');
 
   await page.getByText('2 Partial Refunds').click();
   await page.getByRole('button', { name: 'rfnd_slow' }).click();

@@ -10,7 +10,6 @@ test('a link opens its tab, and Back leaves the search before the screen', async
   );
 
   await page.goto('/app/payments');
-  await page.getByRole('button', { name: 'Explore payment products' }).click();
   const openSearch = page.getByRole('button', { name: 'Search using payment id' });
   await openSearch.click();
   const input = page.getByTestId(testId('search-input'));

@@ -64,10 +64,10 @@ test('each address opens its screen', async ({ page }) => {
   for (const [address, text] of [
     ['/app/dashboard', 'Lotus & Loom'],
     ['/%E0%A4%A', 'Lotus & Loom'],
-    ['/app/transactions', 'Explore payment products'],
+    ['/app/transactions', 'Search using payment id'],
     ['/app/products', 'Payment gateway'],
     ['/app/payments', 'Activity'],
-    ['/app/settlements', 'View settlements'],
+    ['/app/settlements', 'All settlements'],
     ['/app/refunds', 'Refund guide'],
     ['/app/failedPayments', 'View Failed Payments'],
     ['/app/analytics', 'Payment Insights'],

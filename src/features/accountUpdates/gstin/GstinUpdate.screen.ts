@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
+import { shops } from '../../../../sandbox/scenarios/shops';
 import { button, field } from '../../../../tests/activationSteps';
 import { fillInGstin } from '../../../../tests/gstinSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 import { passStepUp } from '../../../../tests/stepUp';
 
 const { secureOwner } = demoSignIns;
-const OLD = '29ABCDE1234F1Z5';
+const OLD = shops.emberAndOak.gstin;
 const CHANGED = '29ABCDE1234F1Z7';
 
 const changeLink = (page: Page) => page.getByTestId(/gstin-update-btn$/);

@@ -14,7 +14,7 @@ test('the header tells whose shop it is and what it has, and leads to the settin
   sandbox,
 }) => {
   await signIn(page);
-  await expect(header(page)).toHaveText(/^LLotus & LoomBalance\s+₹[1-9][\d,]*\.\d\d$/);
+  await expect(header(page)).toHaveText(/^Lotus & LoomBalance\s+₹[1-9][\d,]*\.\d\d$/);
   await header(page).getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByText('Sign out')).toBeVisible();
 
@@ -27,7 +27,7 @@ test('the header tells whose shop it is and what it has, and leads to the settin
 
 test('a shop that has taken all it may sees how much that was', async ({ page }) => {
   await signIn(page, demoSignIns.limited);
-  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹25,295\.50\s+\/\s+₹25295\.5$/);
+  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹30,844\.00\s+\/\s+₹30844$/);
 });
 
 test('a Malaysian shop has ringgit, whatever its record calls them', async ({ page }) => {
@@ -42,11 +42,11 @@ test('a Malaysian shop has ringgit, whatever its record calls them', async ({ pa
 
 test('a balance that doesn’t arrive is not shown as nothing', async ({ page, sandbox }) => {
   await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
-  await signIn(page);
+  await signIn(page, demoSignIns.ownerOfTwo);
   await expect(page.getByText('Last 7 days')).toBeVisible();
   await expect.poll(() => countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
   await catchUp(page);
-  await expect(header(page)).toHaveText('L');
+  await expect(header(page)).toHaveText('M');
 });
 
 test('a shop with a limit sees how much of it is used, or that this isn’t known', async ({

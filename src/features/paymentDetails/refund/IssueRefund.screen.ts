@@ -7,7 +7,6 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 async function openPayment(page: Page, amount: string) {
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByText('Explore payment products').click();
   await page.getByText(amount, { exact: true }).first().click();
   await expect(page.getByText('Customer Details')).toBeVisible();
 }

@@ -9,7 +9,6 @@ const NOW = new Date('2024-03-15T10:00:00+05:30');
 async function openPayments(page: Page) {
   await signIn(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByRole('button', { name: 'Explore payment products' }).click();
 }
 
 test('payments are narrowed by status, method and days together, page after page', async ({

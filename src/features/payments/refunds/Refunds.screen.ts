@@ -1,14 +1,13 @@
+import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
-import { expect, signIn, test } from '../../../../tests/screenTest';
+import { expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 import { scrollToPage } from '../../../../tests/scrollToPage';
 
 // A Friday.
 const NOW = new Date('2024-03-15T10:00:00+05:30');
 
-test('refunds are narrowed by status and days together, page after page', async ({
-  page,
-  sandbox,
-}) => {
+/** The refunds of some days that have reached the customer. */
+async function openProcessedRefunds(page: Page, sandbox: Sandbox, days: [string, string]) {
   await page.clock.install({ time: NOW });
   await sandbox.use('manyPayments', { startAt: NOW });
   await signIn(page);
@@ -23,15 +22,22 @@ test('refunds are narrowed by status and days together, page after page', async 
   await expect(rows.first()).toContainText('Processed');
 
   await page.getByRole('button', { name: 'Date filter' }).click();
-  await page.getByRole('button', { name: '10 March 2024', exact: true }).click();
-  await page.getByRole('button', { name: '12 March 2024', exact: true }).click();
+  for (const day of days) await page.getByRole('button', { name: day, exact: true }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
-  await expect(page.getByText('10 Mar - 12 Mar')).toBeVisible();
+  return rows;
+}
+
+test('refunds are narrowed by status and days together, page after page', async ({
+  page,
+  sandbox,
+}) => {
+  const rows = await openProcessedRefunds(page, sandbox, ['12 February 2024', '12 March 2024']);
+  await expect(page.getByText('12 Feb - 12 Mar')).toBeVisible();
   await expect(page.getByText('12 MAR, 2024')).toBeVisible();
 
   await scrollToPage(rows, sandbox, {
     status: 'PROCESSED',
-    fromDate: '2024-03-09T18:30:00.000Z',
+    fromDate: '2024-02-11T18:30:00.000Z',
     toDate: '2024-03-12T18:29:59.999Z',
     offset: 20,
   });
@@ -41,15 +47,13 @@ test('refunds are narrowed by status and days together, page after page', async 
   await expect(dashboard.getByRole('heading', { name: /^Rfnd/ })).toBeVisible();
 });
 
-test('the overview agrees with the rows', async ({ page }) => {
-  await signIn(page);
-  await page.goto('/app/refunds');
-  await page.getByRole('button', { name: 'Refund guide' }).click();
+test('the overview agrees with the rows', async ({ page, sandbox }) => {
+  const processed = await openProcessedRefunds(page, sandbox, ['9 March 2024', '15 March 2024']);
+  await expect(page.getByText('9 Mar - 15 Mar')).toBeVisible();
   const overview = page.getByTestId(testId('refunds-overview-card'));
   await overview.getByRole('button', { name: 'Today' }).click();
-  await page.getByText('Last 90 days').click();
+  await page.getByRole('button', { name: 'Last 7 days', exact: true }).click();
 
-  const processed = page.getByTestId(/refunds-item-/).filter({ hasText: 'Processed' });
   await expect(processed.first()).toBeVisible();
   const amounts = (await processed.allInnerTexts()).map((text) =>
     Number(text.match(/₹([\d,.]+)/)?.[1]?.replaceAll(',', '')),

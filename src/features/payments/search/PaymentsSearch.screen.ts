@@ -4,7 +4,6 @@ import { expect, signIn, test } from '../../../../tests/screenTest';
 test('a payment is found by its customer, its id and its notes', async ({ page, sandbox }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByRole('button', { name: 'Explore payment products' }).click();
   await page.getByRole('button', { name: 'Search using payment id' }).click();
   const input = page.getByTestId(testId('search-input'));
   const found = page.getByTestId(/payment-search-list-item-/);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { shops } from '../../../../sandbox/scenarios/shops';
 import { button } from '../../../../tests/activationSteps';
 import { NEW_ACCOUNT, OLD_ACCOUNT, startAccountChange } from '../../../../tests/bankAccountChange';
 import { readScreen } from '../../../../tests/openedScreens';
@@ -7,6 +8,8 @@ import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tes
 
 const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
 const DAY = 86_400_000;
+const { lotusAndLoom, crumbs } = shops;
+const maskedAccount = `**${crumbs.accountNumber.slice(-3)}`;
 
 const nextStep = (page: Page) => page.getByTestId(id('bank-account-details-change-button'));
 const notice = (page: Page) => page.getByTestId(id('bank-update-banner'));
@@ -54,7 +57,7 @@ for (const [who, accounts, steps] of [
     await openPageAs(page, sandbox, who);
     await expect(page.getByText('SETTLEMENT CYCLE (DEFAULT)')).toBeVisible();
     await expect(page.getByText('T+2 working days*')).toBeVisible();
-    await expect(page.getByText(OLD_ACCOUNT)).toHaveCount(accounts);
+    await expect(page.getByText(lotusAndLoom.accountNumber)).toHaveCount(accounts);
     await expect(page.getByText('ACTIVE', { exact: true })).toHaveCount(accounts);
     await expect(nextStep(page)).toHaveCount(steps);
   });
@@ -100,7 +103,9 @@ test('a review is told of until it is over, and a question can be answered', asy
   sandbox,
 }) => {
   await openPageAs(page, sandbox, 'twoFactorOwner');
-  await expect(notice(page)).toContainText('existing account ending with **678 until then');
+  await expect(notice(page)).toContainText(
+    `existing account ending with ${maskedAccount} until then`,
+  );
   await expect(nextStep(page)).toHaveCount(0);
 
   await sandbox.review('NEEDS_CLARIFICATION', 'MERCHANT_BANK_DETAILS_UPDATE');
@@ -113,7 +118,9 @@ test('a review is told of until it is over, and a question can be answered', asy
   await sandbox.review('REJECTED', 'MERCHANT_BANK_DETAILS_UPDATE');
   await reopenPage(page);
   await expect(page.getByText('Your bank account change request is rejected')).toBeVisible();
-  await expect(page.getByText('active on your bank account ending with **678')).toBeVisible();
+  await expect(
+    page.getByText(`active on your bank account ending with ${maskedAccount}`),
+  ).toBeVisible();
   await expect(nextStep(page)).toHaveText('Change bank account');
 });
 
@@ -166,6 +173,6 @@ test('an activation that waits for the company alone asks for nothing', async ({
 test('what didn’t load is missing, and never made up', async ({ page, sandbox }) => {
   await sandbox.fail('merchantBankDetails', { kind: 'graphql', times: 50 });
   await openPageAs(page, sandbox, 'owner');
-  await expect(page.getByText(OLD_ACCOUNT)).toBeVisible();
+  await expect(page.getByText(lotusAndLoom.accountNumber)).toBeVisible();
   await expect(page.getByText('-', { exact: true })).toHaveCount(1);
 });

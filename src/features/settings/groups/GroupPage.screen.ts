@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { shops } from '../../../../sandbox/scenarios/shops';
 import { button, tab } from '../../../../tests/activationSteps';
 import { fillInGstin } from '../../../../tests/gstinSteps';
 import { readScreen } from '../../../../tests/openedScreens';
@@ -213,7 +214,7 @@ test('a GSTIN is changed past the second factor, and only once at a time', async
   await expect(page.getByText('Your request is submitted and under verification')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(gst).toContainText('Your GST update request is under review');
-  await expect(gst).toContainText('29ABCDE1234F1Z5');
+  await expect(gst).toContainText(shops.emberAndOak.gstin);
   await expect(gst.getByRole('button')).toHaveCount(0);
 
   await sandbox.review('REJECTED', 'MERCHANT_UPDATE_GSTIN');

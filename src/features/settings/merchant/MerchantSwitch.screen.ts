@@ -149,8 +149,7 @@ test('a refund for the former merchant is told about only on the way back', asyn
   await page.clock.install();
   await signIn(page, demoSignIns.ownerOfTwo);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByText('Explore payment products').click();
-  await page.getByText('₹499.00', { exact: true }).first().click();
+  await page.getByText('₹180.00', { exact: true }).first().click();
   const answer = await sandbox.hold('paymentRefund');
   for (const name of ['Issue Refund', 'Issue Full Refund', 'Yes, Issue Refund', 'No, Cancel']) {
     await press(page, name);
@@ -166,7 +165,7 @@ test('a refund for the former merchant is told about only on the way back', asyn
   await page.clock.runFor(500);
   await expect(notice).toBeHidden();
   await switchTo(page, TEA_HOUSE);
-  await expect(notice).toHaveText('Refund of ₹499.00: done');
+  await expect(notice).toHaveText('Refund of ₹180.00: done');
 });
 
 test('a payment link that isn’t sent yet is never made for the other merchant', async ({

@@ -5,13 +5,12 @@ import { expect, signIn, test } from '../../../../tests/screenTest';
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
 /** Has 120 payments, and something of each other kind. */
-const BIG_SETTLEMENT = 'setl_LotusL10000022';
+const BIG_SETTLEMENT = 'setl_LotusL10000002';
 
 async function openSettlements(page: Page) {
   await signIn(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByRole('tab', { name: 'Settlements' }).click();
-  await page.getByRole('button', { name: 'View settlements' }).click();
 }
 
 async function openBigSettlement(page: Page) {
@@ -75,7 +74,7 @@ test('a settlement says what it consists of, explains it, and gives its ids away
 }) => {
   await openBigSettlement(page);
   await expect(page.getByText('120 Payments')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Deductions -₹8,266.30' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Deductions -₹8,751.79' })).toBeVisible();
   await page.getByRole('button', { name: /^Gross settlements ₹/ }).click();
   await expect(page.getByText('120 Payments')).toBeHidden();
   await expect(page.getByText('3 Transfers')).toBeVisible();
@@ -84,9 +83,9 @@ test('a settlement says what it consists of, explains it, and gives its ids away
   await expect(page.getByText('Platform fees charged by Kestrane')).toBeVisible();
   await page.keyboard.press('Escape');
 
-  await page.getByRole('button', { name: 'Copy KESBN2000022' }).click();
+  await page.getByRole('button', { name: 'Copy KESBN2000002' }).click();
   await expect(page.getByText('UTR copied')).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('KESBN2000022');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('KESBN2000002');
 
   await page.getByRole('tab', { name: 'Adjustments' }).click();
   const adjustment = page.getByTestId(testId('settle-adjustments-list-item-0'));

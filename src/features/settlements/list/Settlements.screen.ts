@@ -15,7 +15,6 @@ async function openSettlements(page: Page, user: DemoSignIn = demoSignIns.owner)
   await signIn(page, user);
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByRole('tab', { name: 'Settlements' }).click();
-  await page.getByRole('button', { name: 'View settlements' }).click();
 }
 
 test('settlements are narrowed by status and days, page after page, and opened', async ({
@@ -61,14 +60,23 @@ test('settlements are narrowed by status and days, page after page, and opened',
   await rows.click();
   await expect
     .poll(async () => (await sandbox.received()).events)
-    .toEqual(
-      expect.arrayContaining([
-        expect.objectContaining({
-          objectName: 'View settlements CTA',
-          screen: 'Settlements Listing',
-        }),
-        expect.objectContaining({ actionName: 'Viewed', screen: 'Settlement Details View' }),
-      ]),
+    .toContainEqual(
+      expect.objectContaining({ actionName: 'Viewed', screen: 'Settlement Details View' }),
+    );
+});
+
+test('a shop that has had no settlement is first told what they are', async ({ page, sandbox }) => {
+  await sandbox.use('noPayments');
+  await openSettlements(page);
+  await page.getByRole('button', { name: 'View settlements' }).click();
+  await expect(page.getByRole('button', { name: 'Status filter' })).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.received()).events)
+    .toContainEqual(
+      expect.objectContaining({
+        objectName: 'View settlements CTA',
+        screen: 'Settlements Listing',
+      }),
     );
 });
 
@@ -153,6 +161,7 @@ test('a merchant whose money is held back reads why, and reaches the support', a
 test('a new merchant is led to the activation', async ({ page, sandbox }) => {
   await sandbox.remoteConfig(WITH_CARDS);
   await openSettlements(page, demoSignIns.newOwner);
+  await page.getByRole('button', { name: 'View settlements' }).click();
   await expect(page.getByText('Settlements to your bank account appear here')).toBeVisible();
   await expect(page.getByText('ETA: NA, Activation pending')).toBeVisible();
   await page.getByRole('button', { name: 'Complete KYC' }).click();

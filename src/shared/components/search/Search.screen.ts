@@ -41,7 +41,6 @@ test('searches are kept, repeated and found again later', async ({ page }) => {
 test('the back key passes over a search that another screen covers', async ({ page }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByRole('button', { name: 'Explore payment products' }).click();
   await page.getByRole('button', { name: /^Search/ }).click();
   const field = page.getByTestId(testId('search-input'));
   await field.fill('ravi.kumar@mail.example');

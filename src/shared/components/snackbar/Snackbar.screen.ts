@@ -124,7 +124,6 @@ test('a message stands above the screen’s button, and ends with the screen', a
   await page.clock.install();
   await signIn(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByText('Explore payment products').click();
   await page.getByText('Captured', { exact: true }).first().click();
 
   const message = page.getByText('Payment ID copied');
