@@ -15,6 +15,7 @@ import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Error } from '#/shared/components/placeholders/Error';
 import { testId } from '#/shared/theme/testIds';
+import { DATES_HEIGHT } from './charts/BarChart';
 import { MonthView } from './charts/MonthView';
 import { WeekView } from './charts/WeekView';
 import type { AnalyticsDayPoint } from './dayPoints';
@@ -49,6 +50,7 @@ export function Analytics() {
   const [range, setRange] = useState(() => getPeriodAround('custom', today));
   const [pickedDay, setPickedDay] = useState<string>();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [chartHeight, setChartHeight] = useState(0);
   const insights = usePaymentInsights(view, range);
   const latestDay = getDayRange(today, today).end;
 
@@ -141,17 +143,23 @@ export function Analytics() {
             onOpenDay={handleTooltipClick}
           />
         </SlideIn>
-        <View testID={testId('analytics-view')}>
-          <Chart
-            data={insights.points}
-            dateRange={range}
-            width={width}
-            height={height / 3}
-            tooltipValues={selectedDay}
-            showValues={handleTooltipValues}
-          />
+        <View
+          onLayout={({ nativeEvent }) => setChartHeight(nativeEvent.layout.height)}
+          style={styles.chart}
+          testID={testId('analytics-view')}
+        >
+          {chartHeight > 0 && (
+            <Chart
+              data={insights.points}
+              dateRange={range}
+              width={width}
+              height={chartHeight - DATES_HEIGHT}
+              tooltipValues={selectedDay}
+              showValues={handleTooltipValues}
+            />
+          )}
         </View>
-        <SlideIn from={height + 100} style={styles.panel}>
+        <SlideIn from={height + 100}>
           <PeriodPanel
             view={view}
             range={range}
@@ -178,6 +186,6 @@ export function Analytics() {
 
 const styles = StyleSheet.create({
   // Lower windows, as of a phone on its side, scroll.
-  content: { flexGrow: 1, minHeight: 520 },
-  panel: { flexGrow: 1 },
+  content: { flexGrow: 1 },
+  chart: { flexGrow: 1, flexBasis: 240 },
 });

@@ -38,13 +38,7 @@ export function PeriodPanel(props: PeriodPanelProps) {
   const count = insights.paymentCount;
 
   return (
-    <View
-      backgroundColor="background.400"
-      justifyContent="space-between"
-      gap={2}
-      padding={[2, 3, `${bottom + 24}px`]}
-      style={{ flexGrow: 1 }}
-    >
+    <View backgroundColor="background.400" gap={2} padding={[2, 3, `${bottom + 24}px`]}>
       <View gap={0.5}>
         {insights.isLoading ? (
           <>

@@ -7,7 +7,7 @@ import { Crosshair } from './Crosshair';
 import { DateAxis } from './DateAxis';
 
 /** The two lines of the dates, below the bars. */
-const DATES_HEIGHT = 44;
+export const DATES_HEIGHT = 44;
 
 interface BarChartProps {
   bars: readonly BarPlace[];

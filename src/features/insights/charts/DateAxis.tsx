@@ -21,10 +21,10 @@ export function DateAxis({ bars, base }: { bars: readonly BarPlace[]; base: numb
     const day = parseISO(createdAt);
     return (
       <G key={createdAt}>
-        <ChartLabel x={x} y={base + 18}>
+        <ChartLabel x={x} y={base + 18} color="shade.970">
           {format(day, 'd')}
         </ChartLabel>
-        <ChartLabel x={x} y={base + 38} color="shade.950">
+        <ChartLabel x={x} y={base + 38}>
           {format(day, 'EEEEE', { locale: dateLocale })}
         </ChartLabel>
       </G>

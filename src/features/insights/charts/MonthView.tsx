@@ -13,7 +13,7 @@ const DOUBLE_TAP_INTERVAL = 300;
 /** Many days: a finger slides along the bars, and a double tap lets the picked one go. */
 export function MonthView(props: ChartProps) {
   const { data, dateRange, width, height, tooltipValues, showValues } = props;
-  const plot = getMonthPlot(width, height);
+  const plot = getMonthPlot(width, height, 24);
   const bars = layOutBars(data.length > 0 ? data : generatePlaceholderData(dateRange), plot);
   const touchTimes = useRef({ last: 0, beforeLast: 0 });
 

@@ -1,7 +1,7 @@
 import { G } from 'react-native-svg';
 import { toAmount } from '#/core/formats/money';
 import { toHumanize } from '#/features/insights/toHumanize';
-import type { BarPlace, Plot } from './barLayout';
+import { type BarPlace, type Plot, VALUE_AXIS_WIDTH } from './barLayout';
 import { ChartLabel } from './ChartLabel';
 import { GridLine } from './GridLine';
 
@@ -14,7 +14,7 @@ export function ValueAxis({ bars, plot }: { bars: readonly BarPlace[]; plot: Plo
     return (
       <G key={share}>
         <GridLine plot={plot} y={y} />
-        <ChartLabel x={plot.left - 6} y={y + 4} anchor="end">
+        <ChartLabel x={plot.left - VALUE_AXIS_WIDTH} y={y + 4} anchor="start">
           {toHumanize(Math.round(toAmount(largest * share)))}
         </ChartLabel>
       </G>

@@ -13,7 +13,7 @@ import { GridLine } from './GridLine';
 /** Few days: each bar says its amount, a tap picks it, and a tap beside it lets it go. */
 export function WeekView(props: ChartProps) {
   const { data, dateRange, width, height, tooltipValues, showValues } = props;
-  const plot = { left: 32, right: width - 32, top: 35, base: height };
+  const plot = { left: 24, right: width - 24, top: 35, base: height };
   const bars = layOutBars(data.length > 0 ? data : generatePlaceholderData(dateRange), plot);
 
   const handleRelease = ({ nativeEvent }: GestureResponderEvent) =>

@@ -10,7 +10,7 @@ const layOut = (...sums: number[]) =>
 
 it('spreads the bars over the plot, the highest one up to its top', () => {
   const bars = layOut(0, 50, 100, 25, 0, 0, 0);
-  expect(bars.map(({ x }) => x)).toEqual([0, 50, 100, 150, 200, 250, 300]);
+  expect(bars.map(({ x }) => x)).toEqual([37.5, 75, 112.5, 150, 187.5, 225, 262.5]);
   expect(bars.map(({ y }) => y)).toEqual([120, 70, 20, 95, 120, 120, 120]);
   expect(bars[0]?.width).toBe(15);
 });
@@ -22,7 +22,7 @@ it('leaves days without money on the ground, and a single day in the middle', ()
 
 it('finds the bar for a finger', () => {
   const bars = layOut(1, 2, 3, 4, 5, 6, 7);
-  expect(findNearestBar(bars, 74)?.point.sum).toBe(2);
-  expect(findPressedBar(bars, 72)?.point.sum).toBe(2);
-  expect(findPressedBar(bars, 75)).toBeUndefined();
+  expect(findNearestBar(bars, 93)?.point.sum).toBe(2);
+  expect(findPressedBar(bars, 93)?.point.sum).toBe(2);
+  expect(findPressedBar(bars, 10)).toBeUndefined();
 });

@@ -17,29 +17,27 @@ export interface Plot {
   top: number;
   /** What all bars stand on. */
   base: number;
-  /** Keeps the first and the last bar's middle away from the plot's sides. */
-  inset?: readonly [number, number];
 }
 
 const BAR_SHARE_OF_SLOT = 0.5;
 const SLOT_OF_LONE_BAR = 20;
 
-/** Leaves room for amounts on the left. */
-export function getMonthPlot(width: number, height: number): Plot {
-  return { left: 52, right: width - 20, top: 30, base: height, inset: [20, 1] };
+/** Room for the amounts on the left of a plot. */
+export const VALUE_AXIS_WIDTH = 44;
+
+export function getMonthPlot(width: number, height: number, margin = 0): Plot {
+  return { left: margin + VALUE_AXIS_WIDTH, right: width - margin, top: 30, base: height };
 }
 
 export function layOutBars(points: readonly AnalyticsDayPoint[], plot: Plot): BarPlace[] {
-  const { left, right, top, base, inset = [0, 0] } = plot;
+  const { left, right, top, base } = plot;
   const largest = Math.max(...points.map(({ sum }) => sum));
-  const first = left + inset[0];
-  const last = right - inset[1];
-  const isLone = points.length < 2;
-  const slot = isLone ? SLOT_OF_LONE_BAR : (right - left) / (points.length + 3);
+  const distance = (right - left) / (points.length + 1);
+  const slot = points.length < 2 ? SLOT_OF_LONE_BAR : (right - left) / (points.length + 3);
 
   return points.map((point, index) => ({
     point,
-    x: first + (last - first) * (isLone ? 0.5 : index / (points.length - 1)),
+    x: left + distance * (index + 1),
     y: largest ? base - (base - top) * (point.sum / largest) : base,
     width: Math.max(1, slot * BAR_SHARE_OF_SLOT),
   }));

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { generatePlaceholderData, getDayPoints } from '#/features/insights/dayPoints';
-import { getLastSevenDays } from '#/features/insights/insightsPeriod';
-import { useDailyAnalytics } from '#/features/insights/useDailyAnalytics';
+import type { paymentAnalytics } from '#/features/insights/documents';
+import type { DayRange } from '#/features/insights/insightsPeriod';
+import type { ResultOf } from '#/graphql/graphql';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { Graph } from './Graph';
 
@@ -12,19 +12,22 @@ export const SIDES = 64;
 /** As high as the total and the chart together. */
 export const SUMMARY_HEIGHT = 216;
 
-/** The last seven days. A failed request leaves the chart empty, and no total. */
-export function AnalyticsSummary() {
+interface AnalyticsSummaryProps {
+  range: DayRange;
+  /** Missing until it has loaded. */
+  result?: ResultOf<typeof paymentAnalytics>['paymentAnalytics'];
+}
+
+/** What came in lately, as a total and day by day. */
+export function AnalyticsSummary({ range, result }: AnalyticsSummaryProps) {
   const { width } = useWindowDimensions();
-  const [range] = useState(() => getLastSevenDays(new Date()));
-  const { data, loading } = useDailyAnalytics('SUM', range);
+  if (!result) return <Shimmer width={width - SIDES} height={SUMMARY_HEIGHT} />;
 
-  if (loading && !data) return <Shimmer width={width - SIDES} height={SUMMARY_HEIGHT} />;
-
-  const { points, total } = getDayPoints(data?.paymentAnalytics);
+  const { points, total } = getDayPoints(result);
   return (
     <Graph
       data={points.length > 0 ? points : generatePlaceholderData(range)}
-      totalPayments={data?.paymentAnalytics && total}
+      totalPayments={total}
       width={width - SIDES}
       height={132}
     />

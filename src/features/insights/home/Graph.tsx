@@ -12,8 +12,8 @@ import { View } from '#/quarl/old/View';
 
 interface GraphProps {
   data: readonly AnalyticsDayPoint[];
-  /** In the currency's lowest unit; missing when it can't be known. */
-  totalPayments?: number;
+  /** In the currency's lowest unit. */
+  totalPayments: number;
   width: number;
   height: number;
 }
@@ -29,11 +29,7 @@ export function Graph({ data, totalPayments, width, height }: GraphProps) {
     <>
       <View flexDirection="row" alignItems="center">
         <View flex={1} flexDirection="row" flexWrap="wrap" alignItems="baseline" gap={1}>
-          <Amount
-            amount={totalPayments === undefined ? undefined : toAmount(totalPayments)}
-            currency={activeCurrency}
-            size="xlarge"
-          />
+          <Amount amount={toAmount(totalPayments)} currency={activeCurrency} size="xlarge" />
           <Text size="xsmall" color="shade.960">
             {t('analytics.lastSevenDays')}
           </Text>

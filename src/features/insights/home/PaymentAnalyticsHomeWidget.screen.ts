@@ -33,14 +33,17 @@ test('the card tells the last seven days and opens the insights', async ({ page,
     .toEqual(['Displayed 1', 'Displayed 11', 'Displayed 2', 'Maximised ', 'Clicked 2']);
 });
 
-test('a failed request leaves the days without bars, and claims no total', async ({
-  page,
-  sandbox,
-}) => {
-  // Home, whose own question breaks off as it goes, may ask once more.
-  await sandbox.fail('paymentAnalytics', { kind: 'graphql', times: 2 });
+test('a failed request claims no total, and can be sent again', async ({ page }) => {
+  let isDown = true;
+  await page.route(/graphql/, (route) =>
+    isDown && route.request().postData()?.includes('paymentAnalytics')
+      ? route.abort()
+      : route.fallback(),
+  );
   await page.goto('/kit/InsightsWidgets');
-  const card = page.getByRole('button', { name: 'Last 7 days' });
-  await expect(card).toHaveText(/^-/);
-  await expect(card.getByText(String(new Date().getDate()), { exact: true })).toBeVisible();
+  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+  await expect(page.getByText('Last 7 days')).toBeHidden();
+  isDown = false;
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('button', { name: 'Last 7 days' })).toContainText(/₹[1-9]/);
 });

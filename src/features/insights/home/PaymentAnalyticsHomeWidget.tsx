@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { takesPayments } from '#/features/activation/record/takesPayments';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
+import { getLastSevenDays } from '#/features/insights/insightsPeriod';
+import { useDailyAnalytics } from '#/features/insights/useDailyAnalytics';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
@@ -13,6 +15,7 @@ import { View } from '#/quarl/old/View';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { RetryNotice } from '#/shared/components/placeholders/RetryNotice';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { HomeCard } from '#/shared/homeWidgets/HomeCard';
 import { testId } from '#/shared/theme/testIds';
@@ -61,6 +64,13 @@ function LoadingCard() {
 function LiveCard({ widgetPosition }: { widgetPosition: number }) {
   const { navigate } = useAppNavigation();
   const ring = useFocusRing();
+  const [range] = useState(() => getLastSevenDays(new Date()));
+  const { data, loading, refetch } = useDailyAnalytics('SUM', range);
+
+  if (!data && !loading) {
+    // Another failure shows like the first.
+    return <FailedCard onRetry={() => refetch().catch(() => {})} />;
+  }
 
   const handlePress = () => {
     track('Maximised');
@@ -79,10 +89,21 @@ function LiveCard({ widgetPosition }: { widgetPosition: number }) {
         testID={testId('home-analytics-card')}
       >
         <Card minHeight={30}>
-          <AnalyticsSummary />
+          <AnalyticsSummary range={range} result={data?.paymentAnalytics} />
         </Card>
       </TouchableOpacity>
     </View>
+  );
+}
+
+function FailedCard({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <HomeCard title={t('analytics.headerUppercase')}>
+      <View padding={[2, 0, 1]}>
+        <RetryNotice message={t('analytics.errorText')} onRetry={onRetry} />
+      </View>
+    </HomeCard>
   );
 }
 
