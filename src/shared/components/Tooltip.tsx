@@ -19,6 +19,7 @@ const SIDE_MARGIN = 12;
 /** What a bubble of a few lines needs. */
 const LEAST_ROOM = 140;
 const BACKDROP = 'rgba(0, 0, 0, 0.7)';
+const EDGE = 'rgba(255, 255, 255, 0.24)';
 
 interface TooltipProps {
   isVisible: boolean;
@@ -139,10 +140,12 @@ export function ToolTipContent({ message }: { message: string }) {
 const styles = StyleSheet.create({
   place: { position: 'absolute' },
   spotlight: { position: 'absolute', pointerEvents: 'none' },
-  bubble: { borderRadius: 4, padding: 8 },
+  // The edge is seen where the page behind is as dark as the bubble.
+  bubble: { borderRadius: 4, borderWidth: 1, borderColor: EDGE, padding: 8 },
   arrow: {
     width: 0,
     height: 0,
+    marginVertical: -1,
     borderWidth: ARROW_SIZE,
     borderBottomWidth: 0,
     borderColor: 'transparent',

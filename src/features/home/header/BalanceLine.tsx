@@ -14,7 +14,7 @@ export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
   const currency = activeCountry === Malaysia.code ? activeCurrency : money?.currency.code;
   return (
     <Text size="large" color="white.900">
-      <Text size="small" color="tone.950">
+      <Text size={limit ? 'xxsmall' : 'small'} color="tone.950">
         {t('home.balance')}
       </Text>
       {'  '}
@@ -23,7 +23,7 @@ export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
         currency={currency ?? ''}
       />
       {limit && (
-        <Text weight="bold">
+        <Text size="xxsmall" color="tone.950">
           {'  /\u00a0\u00a0'}
           {getCurrencyInfoByCode(limit.currency.code)?.symbol}
           {toAmount(Number(limit.value))}

@@ -44,9 +44,7 @@ test('a balance that doesn’t arrive is not shown as nothing', async ({ page, s
   await sandbox.fail('settlementCycle', { kind: 'graphql', times: 5 });
   await signIn(page, demoSignIns.ownerOfTwo);
   await expect(page.getByText('Last 7 days')).toBeVisible();
-  await expect.poll(() => countRequests(sandbox, 'settlementCycle')).toBeGreaterThan(0);
-  await catchUp(page);
-  await expect(header(page)).toHaveText('M');
+  await expect(header(page)).toHaveText(/Balance\s+-$/);
 });
 
 test('a shop with a limit sees how much of it is used, or that this isn’t known', async ({

@@ -46,11 +46,12 @@ export function Header({ activationData, merchantEscalationData, userRole }: Hea
       flexDirection="row"
       alignItems="center"
       minHeight={10.5}
-      padding={[1.5, 0.5, 1.5, 2]}
+      padding={[1.5, 0, 1.5, 2]}
       testID={testId('home-screen-header')}
     >
       {!isSeller && <ShopLogo activationData={activationData} />}
-      <View flex={1} margin={isSeller ? 0 : [0, 0, 0, 1.5]}>
+      {/* The search button has room to spare on its left, which a long balance needs. */}
+      <View flex={1} margin={isSeller ? 0 : [0, -1, 0, 1.5]}>
         {isSeller ? (
           <Text size="large" weight="bold" color="white.900" accessibilityRole="header">
             {t('home.yourPaymentLinks')}

@@ -5,6 +5,7 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { SearchIcon } from '#/quarl/icons/Search';
+import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { usePopUp } from '#/shared/components/sheets/usePopUp';
@@ -47,6 +48,11 @@ export function SearchButton() {
       onClose={handleSearchTooltipClose}
       onBubblePress={handleSearchTooltipClose}
       content={<SearchTooltip onDismiss={handleSearchTooltipClose} />}
+      spotlight={
+        <View width="44px" height="44px" alignItems="center" justifyContent="center">
+          <SearchIcon size="large" color="surface.text.normal.highContrast" />
+        </View>
+      }
       placement="below"
       maxWidth={width / 1.5}
       backgroundColor="dark.800"

@@ -22,16 +22,16 @@ export function ShopSummary({ activationData, merchantEscalationData }: ShopSumm
     activationStatus: activationData?.activation?.status,
     escalations: merchantEscalationData,
   };
-  const { data } = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { data, loading } = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
   const { received, isLoading } = useTotalReceived(
     isBelowLimit(shop) ? activationData?.createdAt : undefined,
   );
 
-  if (!data?.settlementCycle || isLoading) {
+  if ((loading && !data) || isLoading) {
     return <Shimmer height={30} width={105} colorShimmer={NIGHT_SHIMMER} />;
   }
 
-  const { accountBalance } = data.settlementCycle;
+  const accountBalance = data?.settlementCycle?.accountBalance;
   return (
     <View>
       <Text size="xlarge" weight="bold" color="white.900" maxLines={2} accessibilityRole="header">
