@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
@@ -7,11 +6,11 @@ import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
+import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { testId } from '#/shared/theme/testIds';
 
-/** Floats over the guide, and leads on to the merchant's first key or to those there are. */
-export function ApiKeyButton({ bottom }: { bottom: number }) {
+/** Stands below the guide, and leads on to the merchant's first key or to those there are. */
+export function ApiKeyButton() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { updatedApiKey, apiKeysLoading, hasFailed } = useApiKeyDetails();
@@ -40,20 +39,16 @@ export function ApiKeyButton({ bottom }: { bottom: number }) {
 
   return (
     <FeatureGate feature="paymentGateway.generateApiKeys">
-      <View style={[styles.place, { paddingBottom: bottom }]}>
-        <ScreenFloor />
+      <ScreenFooter>
         <Button
+          size="large"
+          block
           onClick={handleApiKeyGeneration}
           testID={updatedApiKey ? undefined : testId('generate-api-key-button')}
         >
           {getLabel()}
         </Button>
-      </View>
+      </ScreenFooter>
     </FeatureGate>
   );
 }
-
-const styles = StyleSheet.create({
-  // What lies beside the button can be pressed.
-  place: { position: 'absolute', bottom: 0, alignSelf: 'center', pointerEvents: 'box-none' },
-});

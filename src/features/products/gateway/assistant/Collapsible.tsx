@@ -59,15 +59,15 @@ function ImageBanner({ title, subTitle, image, defaultExpanded, children }: Imag
             <View style={styles.picture}>
               <Illustration name={image} width="100%" />
             </View>
-            <Text size="large" weight="bold">
-              {title}
-            </Text>
-            <Text size="xxsmall" color="shade.970">
-              {subTitle}
-            </Text>
-            <View style={styles.bannerChevron}>
+            <View style={styles.bannerTitle}>
+              <Text size="large" weight="bold" style={styles.title}>
+                {title}
+              </Text>
               <Chevron isOpen={isOpen} size="large" />
             </View>
+            <Text size="xsmall" color="shade.970" style={styles.subTitle}>
+              {subTitle}
+            </Text>
           </>
         )}
       >
@@ -91,7 +91,9 @@ const styles = StyleSheet.create({
   body: { paddingBottom: 16 },
   card: { overflow: 'hidden' },
   content: { paddingHorizontal: 16, paddingBottom: 8 },
-  banner: { minHeight: 130, justifyContent: 'center', padding: 16, paddingBottom: 8, gap: 4 },
+  banner: { minHeight: 130, justifyContent: 'center', padding: 16, gap: 4 },
   picture: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-  bannerChevron: { alignSelf: 'center' },
+  bannerTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The picture stands at the right.
+  subTitle: { paddingRight: 72 },
 });

@@ -36,6 +36,9 @@ const INTEGRATIONS = [
   },
 ] as const;
 
+/** The lines of some texts fit one width only, and leave single words on any other. */
+const joinLines = (text: string) => text.replaceAll('\n', ' ');
+
 type AnswerProps = { question: TextKey; answer: TextKey; defaultExpanded?: boolean };
 
 function Answer({ question, answer, defaultExpanded }: AnswerProps) {
@@ -66,7 +69,7 @@ export function PaymentGatewayGuide() {
     <Collapsible.ImageBanner
       image="integrationBanner"
       title={t('paymentGateway.integrationCardHeader')}
-      subTitle={t('paymentGateway.integratePaymentGatewayDescription')}
+      subTitle={joinLines(t('paymentGateway.integratePaymentGatewayDescription'))}
       defaultExpanded
     >
       <GuideTitle />
@@ -120,7 +123,7 @@ export function PaymentLinkGuide() {
     <Collapsible.ImageBanner
       image="linkBanner"
       title={t('paymentGateway.accessPayments')}
-      subTitle={t('paymentGateway.createAndShareUnlimited')}
+      subTitle={joinLines(t('paymentGateway.createAndShareUnlimited'))}
     >
       <GuideTitle />
       <Answer

@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
@@ -20,9 +19,8 @@ import { PaymentGatewayGuide, PaymentLinkGuide } from './Guides';
 import { useDocumentation } from './useDocumentation';
 
 const SCREEN = AppScreenNames.ASSIST;
-const LEAST_BOTTOM_ROOM = 24;
-/** For one of the two buttons that float over the guide, and some air. */
-const BUTTON_ROOM = 60;
+/** For the help button, which floats over the guide. */
+const HELP_ROOM = 88;
 
 /** Tells merchants how to take payments on their own website or app. */
 export function KestraneAssist() {
@@ -30,7 +28,6 @@ export function KestraneAssist() {
   const { goBack } = useAppNavigation();
   const { onScroll, buttonExpanded } = useHelpScroll();
   const openDocumentation = useDocumentation();
-  const bottom = Math.max(useSafeAreaInsets().bottom, LEAST_BOTTOM_ROOM);
 
   const handleBack = () => {
     AnalyticsTracker.track({ objectName: 'Back', actionName: 'Clicked', screen: SCREEN });
@@ -49,7 +46,7 @@ export function KestraneAssist() {
         <ScrollView
           onScroll={onScroll}
           scrollEventThrottle={200}
-          contentContainerStyle={{ padding: 16, paddingBottom: bottom + 2 * BUTTON_ROOM, gap: 16 }}
+          contentContainerStyle={{ padding: 16, paddingBottom: HELP_ROOM, gap: 16 }}
         >
           <Caption>{t('paymentGateway.getFamiliar')}</Caption>
           <PaymentGatewayGuide />
@@ -65,13 +62,9 @@ export function KestraneAssist() {
             />
           </ActionList>
         </ScrollView>
-        <ApiKeyButton bottom={bottom} />
+        <HelpWidget screen={SCREEN} expand={buttonExpanded} />
       </View>
-      <HelpWidget
-        screen={SCREEN}
-        expand={buttonExpanded}
-        additionalBottomMargin={bottom + BUTTON_ROOM}
-      />
+      <ApiKeyButton />
     </SafeAreaView>
   );
 }
