@@ -120,8 +120,10 @@ function Content() {
         >
           <NotificationsRow />
         </LinksSection>
+        <View flex={1} justifyContent="flex-end">
+          <AppVersion />
+        </View>
       </ScrollView>
-      <AppVersion />
     </View>
   );
 }
@@ -136,4 +138,6 @@ export function Settings() {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 16, paddingBottom: 0, gap: 16 },
+});
