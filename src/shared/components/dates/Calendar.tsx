@@ -1,18 +1,15 @@
-import { addMonths } from 'date-fns/addMonths';
-import { startOfMonth } from 'date-fns/startOfMonth';
 import type { ComponentType } from 'react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { walkByArrows } from '#/platform/accessibility/keyboardFocus';
+import { Text } from '#/quarl/old/Text';
 import { type CalendarDateObject, type OptionalDate, toDate, toDayText } from './calendarDates';
-import { calendarHeight, calendarWidth, cellSize } from './calendarSize';
+import { getWeekdayNames } from './calendarLocale';
+import { calendarHeight, calendarWidth, cellSize, headingHeight } from './calendarSize';
 import type { DayProps } from './DayButton';
-import { Month } from './Month';
-import { getOpeningShift } from './openingShift';
+import { Month, MonthTitle } from './Month';
+import { findMonthInView, getOpeningShift, layOutMonths, TITLE_HEIGHT } from './monthLayout';
 import type { MarkedDates } from './rangeSelection';
-
-const MONTHS_EACH_WAY = 120;
-const OPENING_OFFSET = MONTHS_EACH_WAY * calendarHeight;
 
 interface CalendarProps {
   /** The day whose month is shown first; the current one when empty. */
@@ -24,42 +21,52 @@ interface CalendarProps {
   onDayPress: (day: CalendarDateObject) => void;
 }
 
-/** Twenty years of months in a scrolling box, of which those in and next to view are mounted. */
+/** Many months in a scrolling box, of which those in and next to view are mounted. */
 export function Calendar(props: CalendarProps) {
   const { current, minDate, maxDate, markedDates, dayComponent, onDayPress } = props;
   const [today] = useState(() => new Date());
   const [openingDay] = useState(() => (current ? toDate(current) : today));
-  const [openingOffset] = useState(
-    () => OPENING_OFFSET + cellSize * getOpeningShift(openingDay, { min: minDate, max: maxDate }),
-  );
-  const [monthInView, setMonthInView] = useState(0);
+  const [months] = useState(() => layOutMonths(openingDay));
+  const [openingOffset] = useState(() => {
+    const openingTop = months[(months.length - 1) / 2]?.top ?? 0;
+    return openingTop + TITLE_HEIGHT + getOpeningShift(openingDay, { min: minDate, max: maxDate });
+  });
+  const [monthInView, setMonthInView] = useState(() => findMonthInView(months, openingOffset));
 
   // `contentOffset` does this on phones only.
   const scroller = useRef<ScrollView>(null);
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ y: openingOffset, animated: false });
+    scroller.current?.scrollTo({ y: openingOffset * cellSize, animated: false });
   }, [openingOffset]);
 
   return (
     <View style={styles.calendar} {...walkByArrows(7)}>
+      <View style={styles.heading}>
+        {months[monthInView] && <MonthTitle month={months[monthInView].month} />}
+        <View style={styles.weekdays}>
+          {getWeekdayNames().map((name) => (
+            <View key={name} style={styles.weekday}>
+              <Text size="xxsmall" weight="bold" color="shade.950" align="center">
+                {name}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </View>
       <ScrollView
         ref={scroller}
-        contentOffset={{ x: 0, y: openingOffset }}
-        onScroll={({ nativeEvent }) => {
-          const offset = nativeEvent.contentOffset.y - OPENING_OFFSET;
-          setMonthInView(Math.round(offset / calendarHeight));
-        }}
+        contentOffset={{ x: 0, y: openingOffset * cellSize }}
+        onScroll={({ nativeEvent }) =>
+          setMonthInView(findMonthInView(months, nativeEvent.contentOffset.y / cellSize))
+        }
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.months}
+        contentContainerStyle={{ height: (months.at(-1)?.bottom ?? 0) * cellSize }}
       >
-        {[monthInView - 1, monthInView, monthInView + 1].map((distance) => (
-          <View
-            key={distance}
-            style={[styles.month, { top: OPENING_OFFSET + distance * calendarHeight }]}
-          >
+        {months.slice(Math.max(0, monthInView - 1), monthInView + 3).map(({ month, top }) => (
+          <View key={top} style={[styles.month, { top: top * cellSize }]}>
             <Month
-              month={addMonths(startOfMonth(openingDay), distance)}
+              month={month}
               today={toDayText(today)}
               tabStop={toDayText(openingDay)}
               firstDay={minDate ? toDayText(minDate) : null}
@@ -77,6 +84,8 @@ export function Calendar(props: CalendarProps) {
 
 const styles = StyleSheet.create({
   calendar: { width: calendarWidth, height: calendarHeight, alignSelf: 'center' },
-  months: { height: (2 * MONTHS_EACH_WAY + 1) * calendarHeight },
+  heading: { height: headingHeight },
+  weekdays: { flexDirection: 'row' },
+  weekday: { width: cellSize },
   month: { position: 'absolute', width: calendarWidth },
 });

@@ -92,7 +92,8 @@ test('a long way back, only the months near the view are there', async ({ page }
   const months = page.getByRole('dialog').getByText(/^[A-Z][a-z]+ \d{4}$/);
   for (let turn = 0; turn < 20; turn++) {
     await page.mouse.wheel(0, -900);
-    expect(await months.count()).toBe(3);
+    // One of the five names stays above the weeks.
+    expect(await months.count()).toBe(5);
   }
   await expect(months.filter({ hasText: '2024' })).toHaveCount(0);
 });

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/quarl/old/Text';
 import { testId } from '#/shared/theme/testIds';
 import type { CalendarDateObject } from './calendarDates';
-import { getMonthTitle, getWeekdayNames } from './calendarLocale';
-import { calendarHeight, cellSize } from './calendarSize';
+import { getMonthTitle } from './calendarLocale';
+import { cellSize } from './calendarSize';
 import type { DayProps } from './DayButton';
 import { listWeeks } from './listWeeks';
+import { TITLE_HEIGHT } from './monthLayout';
 import type { MarkedDates } from './rangeSelection';
 
 interface MonthProps {
@@ -21,6 +22,16 @@ interface MonthProps {
   onDayPress: (day: CalendarDateObject) => void;
 }
 
+export function MonthTitle({ month }: { month: Date }) {
+  return (
+    <View style={styles.title}>
+      <Text size="medium" weight="bold" color="shade.970">
+        {getMonthTitle(month.getMonth() + 1, month.getFullYear())}
+      </Text>
+    </View>
+  );
+}
+
 export function Month(props: MonthProps) {
   const { month, today, tabStop, firstDay, lastDay, markedDates, onDayPress } = props;
   const Day = props.dayComponent;
@@ -31,21 +42,8 @@ export function Month(props: MonthProps) {
   };
 
   return (
-    <View style={styles.month}>
-      <View style={styles.title}>
-        <Text size="medium" weight="bold" color="shade.970">
-          {getMonthTitle(month.getMonth() + 1, month.getFullYear())}
-        </Text>
-      </View>
-      <View style={styles.week}>
-        {getWeekdayNames().map((name) => (
-          <View key={name} style={styles.weekday}>
-            <Text size="xxsmall" weight="bold" color="shade.950" align="center">
-              {name}
-            </Text>
-          </View>
-        ))}
-      </View>
+    <View>
+      <MonthTitle month={month} />
       {listWeeks(month).map((week, index) => (
         <View key={week[0]?.dateString} style={index === 0 ? styles.firstWeek : styles.week}>
           {week.map((day) => (
@@ -66,9 +64,7 @@ export function Month(props: MonthProps) {
 }
 
 const styles = StyleSheet.create({
-  month: { height: calendarHeight },
-  title: { height: 1.5 * cellSize, alignItems: 'center', justifyContent: 'center' },
+  title: { height: TITLE_HEIGHT * cellSize, alignItems: 'center', justifyContent: 'center' },
   week: { flexDirection: 'row' },
   firstWeek: { flexDirection: 'row', justifyContent: 'flex-end' },
-  weekday: { width: cellSize, paddingBottom: cellSize / 4 },
 });
