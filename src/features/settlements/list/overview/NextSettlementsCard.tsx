@@ -51,8 +51,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
 
   return (
     <Box
-      padding="spacing.5"
-      gap="spacing.2"
+      padding={['spacing.3', 'spacing.5']}
       borderWidth={1}
       borderColor="surface.border.normal.lowContrast"
       style={styles.card}
@@ -75,7 +74,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
       <Amount
         amount={amount == null ? undefined : toAmount(amount)}
         currency={activeCurrency}
-        size="xlarge"
+        size="large"
       />
     </Box>
   );

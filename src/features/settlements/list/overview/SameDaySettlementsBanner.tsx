@@ -35,9 +35,9 @@ export function SameDaySettlementsBanner({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <Box margin={['spacing.5', 'spacing.5', 'spacing.0']} style={styles.card}>
+    <Box margin={['spacing.4', 'spacing.5', 'spacing.0']} style={styles.card}>
       <NightBackground />
-      <Box padding="spacing.5" gap="spacing.3">
+      <Box padding={['spacing.4', 'spacing.5']} gap="spacing.2">
         <Box flexDirection="row" alignItems="center" gap="spacing.3" style={styles.title}>
           <Box
             padding="spacing.1"
@@ -65,7 +65,7 @@ export function SameDaySettlementsBanner({ onClose }: { onClose: () => void }) {
           </Text>
           <Pressable
             accessibilityRole="button"
-            hitSlop={4}
+            hitSlop={6}
             onPress={handleKnowMore}
             style={({ pressed }) => [styles.button, pressed && styles.pressed, ring]}
           >
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   title: { paddingRight: 32 },
   titleText: { flexShrink: 1 },
   button: {
-    minHeight: 36,
+    minHeight: 32,
     justifyContent: 'center',
     borderRadius: 2,
     paddingHorizontal: 14,

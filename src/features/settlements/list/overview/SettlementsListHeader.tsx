@@ -45,13 +45,13 @@ export function SettlementsListHeader({ settlements, scrollToRows }: Settlements
   return (
     <>
       {activationData && <SettlementListInfoBanner isActivated={isActivated} holds={holds} />}
-      <Box padding="spacing.5">
+      <Box padding={['spacing.3', 'spacing.5', 'spacing.4']}>
         <Box
           flexDirection="row"
           flexWrap="wrap"
           alignItems="center"
           gap="spacing.3"
-          padding={['spacing.0', 'spacing.3', 'spacing.4']}
+          padding={['spacing.0', 'spacing.0', 'spacing.3']}
         >
           <Text size="xsmall" weight="bold">
             {t('settlementCycle.currentBalance')}

@@ -66,7 +66,7 @@ export function SettlementsMoneyCard(props: SettlementsMoneyCardProps) {
       >
         <View style={styles.anchor} />
       </Tooltip>
-      <Box padding="spacing.5" gap="spacing.2">
+      <Box padding={['spacing.3', 'spacing.5', 'spacing.2']}>
         <Box flexDirection="row" alignItems="center" gap="spacing.3">
           <Text weight="bold" style={styles.title}>
             {t('settlementCycle.moneyOnWayCardTitle')}
@@ -80,7 +80,7 @@ export function SettlementsMoneyCard(props: SettlementsMoneyCardProps) {
           />
         </Box>
         <View style={styles.accent} />
-        <Amount amount={overview.amount} currency={activeCurrency} size="xlarge" />
+        <Amount amount={overview.amount} currency={activeCurrency} size="large" />
         <Pressable
           accessibilityRole="button"
           hitSlop={8}
@@ -107,7 +107,13 @@ const styles = StyleSheet.create({
   card: { borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
   anchor: { height: 1 },
   title: { flexShrink: 1 },
-  accent: { width: 32, height: 3, borderRadius: 2, backgroundColor: '#9C5804' },
+  accent: {
+    width: 32,
+    height: 3,
+    marginBottom: 4,
+    borderRadius: 2,
+    backgroundColor: '#9C5804',
+  },
   status: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
