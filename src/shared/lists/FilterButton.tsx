@@ -1,5 +1,6 @@
-import { Button } from '#/quarl/Button';
+import { ButtonBase } from '#/quarl/ButtonBase';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
+import { useTheme } from '#/shared/theme/theme';
 
 interface FilterButtonProps {
   /** What the filter lets through. */
@@ -10,14 +11,23 @@ interface FilterButtonProps {
   testID?: string;
 }
 
-/** Opens one of a list's filters, and shows whether it is in effect. */
-export function FilterButton({ isActive, ...buttonProps }: FilterButtonProps) {
+/** Opens one of a list's filters, and is filled while that one is in effect. */
+export function FilterButton({ children, isActive, ...buttonProps }: FilterButtonProps) {
+  const { primary, shade } = useTheme().quarlOld.colors;
+  const iconColor = isActive ? 'action.text.link.default' : 'surface.text.subtle.lowContrast';
   return (
-    <Button
+    <ButtonBase
       {...buttonProps}
-      variant={isActive ? 'secondary' : 'tertiary'}
-      icon={ChevronDownIcon}
-      iconPosition="right"
+      label={children}
+      drawIcon={(size) => <ChevronDownIcon size={size} color={iconColor} />}
+      isIconRight
+      size="medium"
+      colors={{
+        ink: isActive ? primary[800] : shade[970],
+        face: isActive ? primary[300] : 'transparent',
+        pressedFace: isActive ? primary[400] : shade[910],
+        line: isActive ? undefined : shade[930],
+      }}
     />
   );
 }

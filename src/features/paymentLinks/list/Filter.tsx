@@ -1,4 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { chosenState } from '#/platform/accessibility/chosenState';
+import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Text } from '#/quarl/old/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { useTheme } from '#/shared/theme/theme';
@@ -28,18 +30,21 @@ export function Filter({ title, count = 0, selected, onClick, testID = 'ds-filte
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={Boolean(selected)}
+      {...chosenState(Boolean(selected))}
       hitSlop={8}
       onPress={() => onClick?.()}
       style={[styles.chip, look, ring]}
       testID={testID}
     >
-      <Text color={color}>{title}</Text>
+      <Text weight="bold" color={color}>
+        {title}
+      </Text>
       {count !== 0 && (
         <Text size="xsmall" weight="bold" color={color}>
           {count}
         </Text>
       )}
+      <ChevronDown size="small" fill={selected ? 'primary.800' : 'shade.960'} />
     </Pressable>
   );
 }
@@ -48,7 +53,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     minHeight: 28,
     paddingHorizontal: 12,
     borderRadius: 2,
