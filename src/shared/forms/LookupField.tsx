@@ -4,6 +4,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { removeSeparators } from './removeSeparators';
 import { TextField, type TextFieldProps } from './TextField';
 import { useFormContext } from './useFormContext';
 import { type LookupOptions, useLookup } from './useLookup';
@@ -58,6 +59,7 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
   return (
     <View gap={0.5}>
       <TextField
+        edit={removeSeparators}
         {...fieldProps}
         helpText={lookup?.status === 'lost' ? undefined : helpText}
         onChange={(typed) => {

@@ -1,5 +1,6 @@
 import { useCountry } from '#/core/country/CountryProvider';
 import { getCountryFromCode } from '#/core/country/countries';
+import { removeSeparators } from './removeSeparators';
 import { TextField, type TextFieldProps } from './TextField';
 
 type PhoneFieldProps = Omit<TextFieldProps, 'type' | 'prefix' | 'autoComplete' | 'edit'>;
@@ -14,9 +15,9 @@ export function PhoneField(props: PhoneFieldProps) {
       type="tel"
       prefix={callingCode}
       autoComplete="tel-national"
-      // Numbers are pasted with blanks, and with the code.
-      edit={(_current, typed) => {
-        const number = typed.replaceAll(/\s/g, '');
+      // Numbers are pasted in groups, and with the code.
+      edit={(current, typed) => {
+        const number = removeSeparators(current, typed);
         return number.startsWith(callingCode) ? number.slice(callingCode.length) : number;
       }}
     />

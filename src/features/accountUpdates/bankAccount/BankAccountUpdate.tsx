@@ -13,7 +13,7 @@ import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUpload
 import { FileField } from '#/shared/forms/FileField';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
-import { removeBlanks } from '#/shared/forms/removeBlanks';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { testId } from '#/shared/theme/testIds';
@@ -91,7 +91,7 @@ export function BankAccountUpdate() {
             {...trackField('Bank Account Number')}
             name="bankAccountNumber"
             label={t('bankAccountUpdate.bankAccountNumber')}
-            edit={removeBlanks}
+            edit={removeSeparators}
             autoCapitalize="none"
             testID={testId('bank-account-number-text-input')}
           />

@@ -1,6 +1,7 @@
 import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 
-/** Takes no more than an IFSC has, and not the blanks around a pasted one in place of its end. */
-export function editIfsc(_current: string, typed: string) {
-  return typed.trim().slice(0, BANK_IFSC_LENGTH);
+/** Takes no more than an IFSC has, and not what stands in a pasted one in place of its end. */
+export function editIfsc(current: string, typed: string) {
+  return removeSeparators(current, typed).slice(0, BANK_IFSC_LENGTH);
 }

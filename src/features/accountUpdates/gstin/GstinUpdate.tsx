@@ -19,6 +19,7 @@ import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUpload
 import { FileField } from '#/shared/forms/FileField';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
@@ -134,6 +135,7 @@ export function GstinUpdate() {
                 name="gstin"
                 label={t('gstinUpdate.gstInputPlaceholder')}
                 autoCapitalize="none"
+                edit={removeSeparators}
                 returnKeyType="done"
                 disabled={isSending}
                 onFocus={() => track('GSTIN Number', 'Focused')}

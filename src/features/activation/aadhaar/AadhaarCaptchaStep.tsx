@@ -9,6 +9,7 @@ import { View } from '#/quarl/old/View';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { Divider } from '#/shared/components/rows/Divider';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { useRequest } from '#/shared/requests/useRequest';
@@ -88,6 +89,7 @@ export function AadhaarCaptchaStep(props: AadhaarCaptchaStepProps) {
         label={t('activation.documentUploadAadhaarCaptchaHelpText')}
         autoCapitalize="none"
         autoCorrect={false}
+        edit={removeSeparators}
         disabled={disabled || isSending}
         onBlur={() => trackOnForm('Aadhaar captcha', 'Filled')}
       />

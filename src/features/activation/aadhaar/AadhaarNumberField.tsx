@@ -1,5 +1,5 @@
 import { trackOnForm } from '#/features/activation/formEvents';
-import { removeBlanks } from '#/shared/forms/removeBlanks';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 
 export function AadhaarNumberField({ label, disabled }: { label: string; disabled: boolean }) {
@@ -8,7 +8,7 @@ export function AadhaarNumberField({ label, disabled }: { label: string; disable
       name="aadhaarNumber"
       label={label}
       type="number"
-      edit={removeBlanks}
+      edit={removeSeparators}
       disabled={disabled}
       onBlur={() => trackOnForm('Aadhaar number', 'Filled')}
     />

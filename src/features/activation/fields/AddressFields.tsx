@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { STATE_OPTIONS } from '#/features/activation/record/states';
 import { useTranslation } from '#/i18n/i18n';
 import { ChoiceField } from '#/shared/forms/ChoiceField';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField, type TextFieldProps } from '#/shared/forms/TextField';
 import { ActivationFormField } from './ActivationFormField';
 
@@ -27,7 +28,14 @@ export function AddressFields({ place, eventName, PinField }: AddressFieldsProps
         )}
       </ActivationFormField>
       <ActivationFormField name={`business${place}Pin`} eventName="Pin">
-        {(field) => <PinField {...field} label={t('activation.pincodeInputLabel')} type="number" />}
+        {(field) => (
+          <PinField
+            {...field}
+            label={t('activation.pincodeInputLabel')}
+            type="number"
+            edit={removeSeparators}
+          />
+        )}
       </ActivationFormField>
       <ActivationFormField name={`business${place}State`} eventName="State" fieldType="Picker">
         {({ name, onFocus, onBlur }) => (

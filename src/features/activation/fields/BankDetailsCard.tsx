@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import { removeBlanks } from '#/shared/forms/removeBlanks';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { IfscField } from './IfscField';
@@ -15,7 +15,7 @@ function AccountFields() {
       <TextField
         name="bankAccountNumber"
         label={t('activation.bankAccountNumber')}
-        edit={removeBlanks}
+        edit={removeSeparators}
         autoCapitalize="none"
         onFocus={accountNumber.trackFocused}
         onBlur={accountNumber.trackFilled}

@@ -4,6 +4,7 @@ import { isAsked } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { CheckField } from '#/shared/forms/CheckField';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
@@ -40,7 +41,12 @@ export function CompanyDetailsCard({ record, clarificationFields }: CompanyDetai
       {!values.hasNoGstin && (
         <ActivationFormField name="gstin" eventName="GSTIN">
           {(field) => (
-            <TextField {...field} label={t('activation.gstLabel')} autoCapitalize="none" />
+            <TextField
+              {...field}
+              label={t('activation.gstLabel')}
+              autoCapitalize="none"
+              edit={removeSeparators}
+            />
           )}
         </ActivationFormField>
       )}

@@ -32,7 +32,7 @@ export function IfscField(props: IfscFieldProps) {
       ask={findBranch}
       askingText={t('activation.bankDetailsFetching')}
       refusedText={refusedText}
-      describe={({ branchName, city }) => `${branchName}, ${city}`}
+      describe={({ branchName, city }) => [branchName, city].filter(Boolean).join(', ')}
     />
   );
 }

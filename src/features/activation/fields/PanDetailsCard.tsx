@@ -2,6 +2,7 @@ import { isCheckFailed } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
@@ -50,6 +51,7 @@ export function PanDetailsCard({ record, clarificationFields }: PanDetailsCardPr
               label={t('activation.businessPanInputLabel')}
               helpText={t('activation.businessPanInputHelpText')}
               autoCapitalize="characters"
+              edit={removeSeparators}
             />
           )}
         </ActivationFormField>
@@ -78,6 +80,7 @@ export function PanDetailsCard({ record, clarificationFields }: PanDetailsCardPr
             label={t('activation.businessSignatoryPanInputLabel')}
             helpText={t(SIGNATORY_HELP[type === 'UNREGISTERED' || type === 'HUF' ? type : 'other'])}
             autoCapitalize="characters"
+            edit={removeSeparators}
           />
         )}
       </ActivationFormField>

@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Picker } from '#/shared/forms/Picker';
 import type { PickerOption } from '#/shared/forms/PickerSheet';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormField } from '#/shared/forms/useFormField';
 import { MERCHANT_GSTINS } from '../documents';
@@ -61,6 +62,7 @@ export function GstinEntry({ disabled }: { disabled: boolean }) {
           name="gstNumber"
           label={t('activation.gstLabel')}
           autoCapitalize="characters"
+          edit={removeSeparators}
           disabled={disabled}
         />
       )}

@@ -18,7 +18,7 @@ import { Modal } from '#/shared/components/sheets/Modal';
 import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { FormSection } from '#/shared/forms/FormSection';
-import { removeBlanks } from '#/shared/forms/removeBlanks';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
@@ -106,7 +106,7 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
             name="bankAccountNumber"
             label={t('activation.bankAccountNumber')}
             type="number"
-            edit={removeBlanks}
+            edit={removeSeparators}
             onBlur={() => trackField('Bank Account Number')}
             testID={testId('bank-account-no-activation-field')}
           />

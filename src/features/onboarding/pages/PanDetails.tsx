@@ -16,6 +16,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { FormSection } from '#/shared/forms/FormSection';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { useRequest } from '#/shared/requests/useRequest';
@@ -51,7 +52,14 @@ function PartTitle({ children }: { children: string }) {
 type FieldProps = { name: PanField; eventName: string; testID: string };
 
 function PanTextField({ eventName, ...props }: FieldProps & { label: string }) {
-  return <TextField {...props} autoCapitalize="characters" onBlur={() => trackField(eventName)} />;
+  return (
+    <TextField
+      {...props}
+      autoCapitalize="characters"
+      edit={removeSeparators}
+      onBlur={() => trackField(eventName)}
+    />
+  );
 }
 
 function NameField({ eventName, ...props }: FieldProps) {

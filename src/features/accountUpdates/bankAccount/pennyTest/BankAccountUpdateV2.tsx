@@ -13,7 +13,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
-import { removeBlanks } from '#/shared/forms/removeBlanks';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { testId } from '#/shared/theme/testIds';
@@ -103,7 +103,7 @@ export function BankAccountUpdateV2() {
             {...trackField('Bank Account Number')}
             name="bankAccountNumber"
             label={t('bankAccountUpdate.bankAccountNumber')}
-            edit={removeBlanks}
+            edit={removeSeparators}
             type="password"
             keyboardType="number-pad"
             autoComplete="off"
@@ -113,7 +113,7 @@ export function BankAccountUpdateV2() {
             {...trackField('Confirm Bank Account Number')}
             name="confirmBankAccountNumber"
             label={t('bankAccountUpdate.confirmBankAccountNumber')}
-            edit={removeBlanks}
+            edit={removeSeparators}
             keyboardType="number-pad"
             autoComplete="off"
             testID={testId('confirm-bank-account-number-text-input')}
