@@ -122,6 +122,10 @@ export type Twins = [
     typeof import('./device/screenCapture'),
     typeof import('./device/screenCapture.native')
   >,
+  SameTypes<
+    typeof import('./accessibility/pageTitle'),
+    typeof import('./accessibility/pageTitle.native')
+  >,
   SameNames<
     typeof import('./accessibility/screenFocus'),
     typeof import('./accessibility/screenFocus.native')

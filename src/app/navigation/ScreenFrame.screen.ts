@@ -1,6 +1,6 @@
 import { expect, signIn, test } from '../../../tests/screenTest';
 
-test('the focus goes along to a new screen, and back to the control that opened it', async ({
+test('the focus and the page’s title go along to a new screen, and back to the control that opened it', async ({
   page,
 }) => {
   await signIn(page);
@@ -8,9 +8,11 @@ test('the focus goes along to a new screen, and back to the control that opened 
   await settings.press('Enter');
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
   await expect(page.getByRole('main')).toBeFocused();
+  await expect(page).toHaveTitle(/^Settings/);
 
   await page.getByRole('button', { name: 'Close' }).press('Enter');
   await expect(settings).toBeFocused();
+  await expect(page).not.toHaveTitle(/Settings/);
 });
 
 test('a double tap on Back leaves one screen', async ({ page }) => {

@@ -1,4 +1,6 @@
+import { usePageTitle } from '#/platform/accessibility/pageTitle';
 import { Text } from '#/quarl/old/Text';
+import { useIsInFront } from '#/routes/useIsInFront';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 
 interface HeaderProps extends Omit<HeaderBarProps, 'title' | 'hasLine'> {
@@ -8,6 +10,7 @@ interface HeaderProps extends Omit<HeaderBarProps, 'title' | 'hasLine'> {
 }
 
 export function Header({ title, hasShadow, ...bar }: HeaderProps) {
+  usePageTitle(title, useIsInFront());
   return (
     <HeaderBar
       {...bar}
