@@ -31,7 +31,10 @@ export function LogoutModal({ visible, onLogoutDismiss }: LogoutModalProps) {
   }
 
   return (
-    <Modal visible={visible && (userAuthenticated || userAuthenticating)}>
+    <Modal
+      visible={visible && (userAuthenticated || userAuthenticating)}
+      onBackPress={userAuthenticating ? undefined : handleCancel}
+    >
       <Modal.Header>
         <View alignItems="center">
           <LogoutImage />

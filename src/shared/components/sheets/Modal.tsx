@@ -21,6 +21,8 @@ interface ModalProps {
   /** Asked for by the back key, a swipe down and the close icon. */
   onClose?: () => void;
   onBackdropClick?: () => void;
+  /** For a modal whose own button closes it, in place of the icon. */
+  onBackPress?: () => void;
   /** What screen readers call a modal without a title. */
   accessibilityLabel?: string;
   testID?: string;
@@ -40,6 +42,7 @@ export function Modal({
   variant = 'centered',
   onClose,
   onBackdropClick,
+  onBackPress = onClose,
   accessibilityLabel,
   testID = 'ds-modal',
   closeTestID = testId('close-button'),
@@ -50,7 +53,7 @@ export function Modal({
   return (
     <ModalWindow
       visible={visible}
-      onBackPress={onClose}
+      onBackPress={onBackPress}
       onBackdropPress={onBackdropClick}
       backdropColor={variant === 'fullscreen' ? undefined : backdropColor}
       avoidsKeyboard={variant === 'bottomsheet'}
