@@ -12,6 +12,7 @@ import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
+import { useSnackbar } from '../snackbar/useSnackbar';
 import { useSupportPage } from '../useSupportPage';
 
 interface HelpWidgetProps {
@@ -31,6 +32,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
   const { merchantActivationStatus } = useUserRole();
   const openSupport = useSupportPage(screen);
   const isEnabled = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
+  const { isVisible: isNoticeShown } = useSnackbar();
 
   const track = (actionName: 'Viewed' | 'Clicked') =>
     AnalyticsTracker.track({
@@ -59,6 +61,8 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
       testID={testId('help-button')}
       style={{
         ...ring,
+        // A notice would cover half of it.
+        ...(isNoticeShown && { opacity: 0, pointerEvents: 'none' }),
         position: 'absolute',
         zIndex: 1,
         right: 20,
