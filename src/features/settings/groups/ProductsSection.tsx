@@ -52,7 +52,7 @@ export function ProductsSection({ settingsList }: { settingsList: readonly Setti
                 <Text size="large" weight="bold">
                   {t(group.title)}
                 </Text>
-                <Text size="small" color="shade.960" maxLines={1}>
+                <Text size="small" color="shade.960">
                   {t(group.subTitle)}
                 </Text>
               </View>
