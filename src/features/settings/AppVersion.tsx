@@ -41,7 +41,7 @@ export function AppVersion() {
         accessibilityRole="button"
         hitSlop={12}
         onPress={() => copyText(version).then(confirm, () => {})}
-        style={ring}
+        style={[{ justifyContent: 'center', minHeight: 24 }, ring]}
         testID={testId('version-info-button')}
       >
         <Text size="xxsmall" color="shade.960">

@@ -6,6 +6,7 @@ import { View } from '#/quarl/old/View';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
+import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 
@@ -39,7 +40,9 @@ export default function HelpButton() {
   return (
     <Example title="Over a list, when the remote setting allows it" direction="column">
       <View height={50}>
-        <AppFrame screens={{ Settings: List, WebView: OpenedPage }} />
+        <SnackbarProvider>
+          <AppFrame screens={{ Settings: List, WebView: OpenedPage }} />
+        </SnackbarProvider>
       </View>
     </Example>
   );

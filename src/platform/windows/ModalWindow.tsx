@@ -44,7 +44,7 @@ function FocusReturn() {
   return null;
 }
 
-/** A dialog is called what its first heading says, or else by its label. */
+/** A dialog is called what its first heading says, or else by its label; a hint has only its text. */
 function useName(label?: string) {
   const content = useRef<View>(null);
   const headingId = useId();
@@ -55,8 +55,8 @@ function useName(label?: string) {
     if (heading) {
       heading.id = headingId;
       dialog?.setAttribute('aria-labelledby', headingId);
-    } else if (label) {
-      dialog?.setAttribute('aria-label', label);
+    } else {
+      dialog?.setAttribute('aria-label', label ?? node?.textContent ?? '');
     }
   });
   return content;

@@ -142,7 +142,7 @@ function FileRow({ title, isLoading, isDone, isDisabled, message, onRemove }: Fi
           </Pressable>
         )}
       </View>
-      <UploadBar isLoading={isLoading} />
+      <UploadBar title={title} isLoading={isLoading} />
     </View>
   );
 }

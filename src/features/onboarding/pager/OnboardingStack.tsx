@@ -41,6 +41,7 @@ function ProgressBar({ page }: { page: number }) {
   return (
     <View
       accessibilityRole="progressbar"
+      aria-label="Progress"
       aria-valuenow={Math.round(share * 100)}
       height={0.5}
       backgroundColor="background.600"

@@ -30,7 +30,12 @@ export function HandleBand(props: HandleBandProps) {
           testID={testId('ph-widget-description')}
         >
           {description}{' '}
-          <Text color="primary.500" onPress={onPreview} testID={testId('ph-widget-preview-link')}>
+          <Text
+            color="primary.500"
+            onPress={onPreview}
+            style={styles.link}
+            testID={testId('ph-widget-preview-link')}
+          >
             {t('paymentHandle.preview')}
           </Text>
         </Text>
@@ -55,4 +60,6 @@ export function HandleBand(props: HandleBandProps) {
 const styles = StyleSheet.create({
   upperHalf: { position: 'absolute', top: 0, width: '100%', height: '50%' },
   card: { marginHorizontal: 18 },
+  // Fingers need more than the letters; the line stays as high as its text.
+  link: { paddingVertical: 12 },
 });

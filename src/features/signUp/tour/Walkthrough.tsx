@@ -167,6 +167,7 @@ export function Walkthrough() {
 const styles = StyleSheet.create({
   page: { height: '100%', justifyContent: 'flex-end', alignItems: 'center' },
   picture: { position: 'absolute', top: 0, aspectRatio: PICTURE.ratio },
-  dotArea: { paddingHorizontal: 6 },
+  // Large enough for a finger, without room of its own above and below.
+  dotArea: { padding: 8, marginVertical: -8 },
   dot: { borderRadius: 4 },
 });

@@ -1,4 +1,4 @@
-import { type Insets, TouchableOpacity } from 'react-native';
+import { type Insets, StyleSheet, TouchableOpacity } from 'react-native';
 import type { OldIcon, OldIconProps } from '#/quarl/icons/drawIcon';
 import { useFocusRing } from '#/quarl/useFocusRing';
 
@@ -11,7 +11,9 @@ interface TouchableIconProps extends Pick<OldIconProps, 'size' | 'fill'> {
   testID?: string;
 }
 
-const HIT_SLOP = { top: 16, right: 16, bottom: 16, left: 16 };
+/** Browsers know no `hitSlop`; this room takes none from the icon's neighbours. */
+const ROOM = 8;
+const HIT_SLOP = { top: 8, right: 8, bottom: 8, left: 8 };
 
 export function TouchableIcon({
   name: Icon,
@@ -29,10 +31,12 @@ export function TouchableIcon({
       accessibilityLabel={accessibilityLabel}
       onPress={() => onClick?.()}
       hitSlop={hitSlop}
-      style={ring}
+      style={[styles.target, ring]}
       testID={testID}
     >
       <Icon size={size} fill={fill} />
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({ target: { margin: -ROOM, padding: ROOM, borderRadius: ROOM } });

@@ -4,6 +4,7 @@ import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { type CurrencyInfo, currencyList } from '#/core/country/currencies';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
+import { chosenState } from '#/platform/accessibility/chosenState';
 import { Check } from '#/quarl/icons/Check';
 import { Search } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/old/Text';
@@ -39,7 +40,7 @@ function CurrencyRow({ currency, isSelected, onPress, testID }: CurrencyRowProps
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={isSelected}
+      {...chosenState(isSelected)}
       onPress={onPress}
       style={[styles.row, ring]}
       testID={testID}
