@@ -27,3 +27,11 @@ test('a double tap on Back leaves one screen', async ({ page }) => {
   await page.getByRole('button', { name: 'Back' }).dblclick();
   await expect(title).toBeVisible();
 });
+
+test('a control that its own press takes away leaves the focus to its screen', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Explore payment products' }).press('Enter');
+  await expect(page.getByText('Search using payment id')).toBeVisible();
+  await expect(page.getByRole('main')).toBeFocused();
+});

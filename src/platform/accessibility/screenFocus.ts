@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { View, ViewProps } from 'react-native';
+import { keepFocusInside } from './keepFocusInside';
 import { noFocusRing } from './keyboardFocus';
 
 /** Whether the focus went with a screen that left. A dialog over the screens keeps it. */
@@ -23,7 +24,9 @@ export function useScreenFocus(isInFront: boolean) {
       const control = lastFocused.current?.isConnected ? lastFocused.current : main;
       control.focus({ preventScroll: true });
     }
+    const stopKeeping = keepFocusInside(main);
     return () => {
+      stopKeeping();
       const focused = document.activeElement as HTMLElement | null;
       lastFocused.current = main.contains(focused) ? focused : null;
     };

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useId, useInsertionEffect, useRef } from 'react';
 import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { keepFocusInside } from '../accessibility/keepFocusInside';
 import { noFocusRing } from '../accessibility/keyboardFocus';
 import { dropSecondTap } from '../input/secondTap';
 import { useBackPress } from '../input/useBackPress';
@@ -95,6 +96,7 @@ function OpenWindow({
   const keyboardHeight = useKeyboardHeight();
   const content = useName(accessibilityLabel);
   useEffect(() => dropSecondTap, []);
+  useEffect(() => keepFocusInside(content.current as unknown as HTMLElement), [content]);
   useOpenWindow();
 
   useBackPress(() => {
