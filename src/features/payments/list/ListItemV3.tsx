@@ -37,10 +37,10 @@ export function ListItemV3(props: ListItemV3Props) {
       ]}
       testID={testID}
     >
-      <Box flex={1} gap="spacing.1">
+      <Box flex={1}>
         <Amount amount={amount} currency={currency} size="large" />
         <Box flexDirection="row" alignItems="center" gap="spacing.2">
-          <Text size="small" type="subdued" maxLines={1} style={styles.time}>
+          <Text size="xsmall" type="subdued" maxLines={1} style={styles.time}>
             {time}
           </Text>
           {method && (
@@ -51,7 +51,7 @@ export function ListItemV3(props: ListItemV3Props) {
                 borderRadius={2}
                 backgroundColor="surface.border.normal.lowContrast"
               />
-              <Text size="small" type="subdued" maxLines={1} style={styles.method}>
+              <Text size="xsmall" type="subdued" maxLines={1} style={styles.method}>
                 {method}
               </Text>
             </>
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 72,
     borderBottomWidth: 1,
     paddingVertical: 12,
     paddingHorizontal: 24,

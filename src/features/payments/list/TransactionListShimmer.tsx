@@ -27,7 +27,7 @@ function RowShimmer() {
         flexDirection="row"
         alignItems="center"
         gap="spacing.3"
-        height="71px"
+        height="66px"
         padding={['spacing.0', 'spacing.7']}
       >
         <Box width="70%" gap="spacing.3">

@@ -31,7 +31,7 @@ export function ListItemV2({ id, amount, status, date, time, onClick, testID }: 
       style={({ pressed }) => [styles.row, pressed && styles.pressed, ring]}
       testID={testID}
     >
-      <Box flex={1} gap="spacing.1">
+      <Box flex={1}>
         <Box flexDirection="row" alignItems="center" gap="spacing.3" style={styles.firstLine}>
           <Text size="large">
             {date}
@@ -39,11 +39,11 @@ export function ListItemV2({ id, amount, status, date, time, onClick, testID }: 
           </Text>
           {status && <QuarlStatusBadge status={status} />}
         </Box>
-        <Text size="small" type="subdued" maxLines={1}>
+        <Text size="xsmall" type="subdued" maxLines={1}>
           {id}
         </Text>
       </Box>
-      <Amount amount={amount} currency={activeCurrency} size="medium" />
+      <Amount amount={amount} currency={activeCurrency} size="large" />
       {onClick && <ChevronRightIcon size="medium" color="surface.text.subdued.lowContrast" />}
     </Pressable>
   );
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 72,
     paddingVertical: 12,
     paddingHorizontal: 24,
   },

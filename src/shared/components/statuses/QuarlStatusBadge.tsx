@@ -5,7 +5,7 @@ import { useBadgeDetails } from './useBadgeDetails';
 export function QuarlStatusBadge({ status }: { status: string }) {
   const { label, badgeVariant } = useBadgeDetails(status);
   return (
-    <Badge icon={InfoIcon} variant={badgeVariant}>
+    <Badge size="small" icon={InfoIcon} variant={badgeVariant}>
       {label}
     </Badge>
   );
