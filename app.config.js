@@ -17,7 +17,8 @@ const uploadSourceMaps = [
 module.exports = ({ config }) => {
   requireSettings();
   const { android } = config;
-  // The App Store's page of the app opens inside it, and is looked up where the app is offered.
+  // On iPhones the app shows its App Store page in a sheet, which has to know the app's id and a
+  // country in which the store offers it.
   const store = { AppStoreID: process.env.EXPO_PUBLIC_IOS_APP_ID, AppStoreCountry: 'in' };
   const ios = { ...config.ios, infoPlist: { ...config.ios.infoPlist, ...store } };
   const plugins = [

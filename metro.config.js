@@ -39,16 +39,16 @@ const lighterBrowserModules = {
 
 // Modules inside packages that don't fit this app's browsers as they are.
 const adaptedModules = {
-  // It takes the whole window for the phone.
+  // React Native Web measures the whole window, of which the app fills only a column.
   'react-native-web/dist/exports/Dimensions/index.js': 'browserDimensions.ts',
-  // It brings every kind of list into the start.
+  // React Native Web's Animated would bring every kind of list into the start.
   'react-native-web/dist/exports/Animated/index.js': 'browserAnimated.ts',
-  // It tries rules for browsers of all makers.
+  // React Native Web tries each CSS rule in the spellings of all browsers.
   'react-native-web/dist/exports/StyleSheet/dom/createOrderedCSSStyleSheet.js':
     'browserStyleSheet.ts',
-  // It takes every colour to pieces and puts it together again.
+  // React Native Web parses every colour and writes it anew, although browsers know them all.
   'react-native-web/dist/exports/StyleSheet/compiler/normalizeColor.js': 'browserColor.ts',
-  // It draws four times as much as an icon takes.
+  // Lucide's icons draw four times as much as their picture takes.
   'lucide-react-native/dist/esm/createLucideIcon.mjs': 'browserIcon.ts',
 };
 const packagedModule = /.*\/node_modules\/(.+)$/;

@@ -3,7 +3,7 @@ import path from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { browserArguments, findBrowser } from './scripts/setUp.mjs';
 
-// Each run empties its folder first, which must not be that of a run beside it.
+// Playwright empties this folder before it begins, so runs side by side need one each.
 process.env.SCREEN_TEST_FOLDER ??= path.join(tmpdir(), `screen-tests-${process.pid}`);
 
 export default defineConfig({
@@ -23,10 +23,10 @@ export default defineConfig({
     isMobile: true,
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
-    // What doesn't move can be pressed at once.
+    // Tests wait until a button stands still, so animations would slow them down.
     contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 10_000,
-    // Pictures of every moment would slow the tests down.
+    // Screenshots of every moment would slow the tests down.
     trace: { mode: 'retain-on-failure', screenshots: false, sources: false },
     launchOptions: { executablePath: findBrowser(), args: browserArguments },
   },

@@ -8,7 +8,10 @@ export type DemoSignIn = {
   email: string;
   phone: string;
   password: string;
-  /** Where the desk opens the app for them, if no screen leads there. */
+  /**
+   * The address at which the sandbox's desk opens the app for this person, if no screen leads
+   * there.
+   */
   address?: string;
 };
 

@@ -6,7 +6,7 @@ import { type Exchange, readCookie } from './web/http';
 import { LARGEST_FILE } from './world/files';
 
 const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;
-/** The largest file, and what the form around it says. */
+/** A request carries a file of at most this size, and the form around it. */
 const LARGEST_REQUEST = LARGEST_FILE + 64 * 1024;
 
 function openVisit({ request, response, url, world }: Exchange): Omit<Visit, 'params'> {

@@ -50,7 +50,7 @@ function findRefusalType(field: GraphQLField<unknown, Visit>): GraphQLObjectType
   return type;
 }
 
-/** What the server answers when it turns something down: every flag is false, and it says why. */
+/** A refusal as the server sends it: every flag is false, and the message says why. */
 function createRefusal(type: GraphQLObjectType, { message, errorCode }: ForcedFailure) {
   const reasons: Record<string, unknown> = { message, errorCode };
   const values = Object.values(type.getFields()).map(({ name, type: fieldType }) => {
@@ -61,12 +61,15 @@ function createRefusal(type: GraphQLObjectType, { message, errorCode }: ForcedFa
 }
 
 function breakConnection({ response }: Visit): never {
-  // When a connection just closes, a browser repeats the request by itself. Nonsense it reports.
+  // A browser repeats a request by itself when the connection just closes, but reports an answer
+  // that isn't HTTP.
   response.socket?.end('This is no HTTP answer.\r\n\r\n');
   return refuse('The connection broke.');
 }
 
-/** No field of this schema may be null, so the answer is written past it. */
+/**
+ * The schema allows no field to be null, so this empty answer is written to the socket directly.
+ */
 function answerNothing({ response }: Visit): never {
   const body = '{"data":null}';
   const head = `HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: ${body.length}`;

@@ -29,7 +29,7 @@ function readInteger(atLeast: number, expected: string) {
     Number.isInteger(value) && Number(value) >= atLeast ? Number(value) : refuse(expected, value);
 }
 
-/** The server's files are of a class of its own. */
+/** Uploaded files are no instances of Node.js's `File`, so their shape has to tell. */
 export function isFile(value: unknown): value is File {
   return typeof value === 'object' && value !== null && 'arrayBuffer' in value;
 }
@@ -61,7 +61,7 @@ export const scalars = {
         ? Number(amount)
         : refuse("a whole number in the currency's lowest unit", value);
     },
-    // Some amounts leave as text.
+    // The schema writes some amounts as text, so they stay what they are.
     write: (value) => {
       if (!Number.isSafeInteger(Number(value))) throw new Error(`${value} is no whole amount.`);
       return value;

@@ -29,7 +29,9 @@ type Present<Reference> = Reference extends { kind: 'LIST'; ofType: infer Item }
 
 type Member<Name> = Name extends keyof Types ? { __typename: Name } & SchemaType<Name> : never;
 
-/** What the server holds for a type of the schema, such as `SchemaType<'MerchantBank'>`. */
+/**
+ * The type that a resolver returns for a type of the schema, such as `SchemaType<'MerchantBank'>`.
+ */
 export type SchemaType<Name extends keyof Types> = Name extends keyof Scalars
   ? Scalars[Name]
   : Types[Name] extends { enumValues: infer Values }

@@ -66,7 +66,8 @@ function openExchange(
 ): Exchange {
   const worldName = readCookie(request, WORLD_COOKIE) ?? PERSONS_WORLD;
   const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
-  // Cookies know no ports: only this machine's other name makes the second origin truly foreign.
+  // Browsers share cookies between the ports of one host, so the second origin needs another host
+  // name.
   const foreignHost = url.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
   const foreignUrl = `http://${foreignHost}:${foreignPort}`;
   return { request, response, url, worldName, world: getWorld(worldName), foreignUrl };
@@ -75,7 +76,7 @@ function openExchange(
 function listen(server: Server, port: number): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', reject);
-    // The control calls can do anything, so nobody outside this machine may reach the server.
+    // The control calls can change everything, so only this machine may reach the server.
     server.listen(port, '127.0.0.1', () => resolve((server.address() as AddressInfo).port));
   });
 }

@@ -13,7 +13,7 @@ const STEP_UP_MINUTES = 15;
 /** One request to /graphql: the world that it sees and the session that it brought. */
 export type Visit = {
   world: World;
-  /** The one that the request names, or else the company's first. */
+  /** The organisation that the request names, or else Kestrane. */
   organisationId: string;
   session: SessionRecord | undefined;
   csrfToken: string | undefined;
@@ -34,7 +34,7 @@ export type MemberVisit = UserVisit & { merchant: MerchantRecord; role: Role };
 export type RootField = (args: never, visit: Visit) => unknown;
 
 export function refuseSession(message: string): never {
-  // The client reads the first status, the start-up check the second.
+  // The app's GraphQL client reads the first status, and its session check the second.
   throw new GraphQLError(message, { extensions: { status: 401, response: { status: 401 } } });
 }
 
@@ -124,12 +124,15 @@ function requireStepUpPass(visit: UserVisit) {
   if (!hasStepUpPass(visit)) refuse('This took too long, or is done already. Start again, please.');
 }
 
-/** One second factor serves one change. */
+/** Each proof of the second factor allows one change. */
 export function spendStepUpPass({ session }: UserVisit) {
   session.stepUpUntil = null;
 }
 
-/** Whoever has a second factor gives it anew before anything changes that they prove themselves by. */
+/**
+ * A user with two-factor authentication has to prove it again before changing an e-mail address,
+ * phone number or password.
+ */
 export function protectProofs(visit: UserVisit) {
   if (visit.user.isTwoFactorEnabled) requireStepUpPass(visit);
 }
@@ -158,7 +161,7 @@ export function openSession(
   return session;
 }
 
-/** Lets the session last on, and hands out what the app needs for it, should it have lost that. */
+/** Extends the session, and sends its cookie and CSRF token again in case the app has lost them. */
 export function renewSession({ world, response }: SessionPlace, session: SessionRecord) {
   const lifetimeSeconds = SESSION_DAYS * 24 * 60 * 60;
   session.expiresAt = new Date(world.now().getTime() + lifetimeSeconds * 1000);

@@ -36,7 +36,7 @@ async function readScript(folder, file) {
   };
 }
 
-/** Which of the shared modules others can't run without. */
+/** The shared modules that the given ones need, directly or through others. */
 function findNeeds(modules, shared) {
   const found = new Set();
   const look = ({ needs }) => {
@@ -51,8 +51,8 @@ function findNeeds(modules, shared) {
 }
 
 /**
- * Runs in the browser, for the bundler's own way to load a script: together with it loads all
- * else that it needs, once the start is there.
+ * Runs in the browser in place of the bundler's own loader: a script is loaded together with the
+ * shared scripts that it needs, after the start's.
  */
 function loadWithShared(sharedScripts) {
   const started = new Promise((resolve) => addEventListener('DOMContentLoaded', resolve));
@@ -77,11 +77,14 @@ function loadWithShared(sharedScripts) {
     await started;
     await Promise.all([...(sharedScripts[script] ?? []), script].map(load));
   }
-  // The bundler's own way arrives while the app starts, and is passed over.
+  // The bundler sets its own loader when the app starts, which must not replace this one.
   Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadBundle, set() {} });
 }
 
-/** Runs in the browser while the start is still loading: by then it is clear what will be drawn first. */
+/**
+ * Runs in the browser before the app: whether a user is stored decides which screens it will draw
+ * first.
+ */
 function preloadScreens(signedOut, signedIn) {
   const isSignedIn = localStorage.getItem('app-storage/USER_ID') !== null;
   for (const href of isSignedIn ? signedIn : signedOut) {

@@ -17,7 +17,7 @@ export function findPhoneBundle(os) {
   return path.join(scripts, bundle);
 }
 
-/** Phones run bytecode, their tests the scripts: all that is asked of the bytecode is that it can be made. */
+/** Phones run bytecode while the tests run the scripts, so the bytecode only has to compile. */
 async function compile(os) {
   const filename = findPhoneBundle(os);
   const code = await readFile(filename, 'utf8');

@@ -15,13 +15,13 @@ async function timePress(page, press) {
     }).observe({ type: 'event', durationThreshold });
   }, SHORTEST_MS);
   await press();
-  // Long enough for the slowest answer, and for what it sets off.
+  // Leaves time for the slowest answer and the work that follows it.
   await page.waitForTimeout(1500);
   return page.evaluate(() => window.answerTime);
 }
 
 async function slowDown(page, rate) {
-  // What the start has set off is over by then.
+  // Waits until the work of the start is over.
   await page.waitForTimeout(1500);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate });

@@ -17,7 +17,8 @@ async function useOnce(browser, { url, element, open }, phone) {
 async function measureStart(browser, { url, element, storageState }, { phone, slowdown }) {
   const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
-  // The page tells by itself: whoever asks it has it read a long script of theirs while it starts.
+  // The page reports by itself, since Playwright's own questions would run long scripts in it
+  // during the start.
   const report = page.waitForEvent('console', (message) => message.type() === 'debug');
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
@@ -52,7 +53,8 @@ export async function measureStarts(browser, starts, settings) {
   const runs = starts.map((start) => ({ start, reports: [] }));
   for (let round = 0; round < ROUNDS; round += 1) {
     for (const { start, reports } of runs) {
-      // Used afresh each time: after a minute away the app would ask who is there.
+      // Each start gets a freshly used device, since after a minute away the app would ask for a
+      // fingerprint.
       const storageState = await useOnce(browser, start, settings.phone);
       reports.push(await measureStart(browser, { ...start, storageState }, settings));
     }

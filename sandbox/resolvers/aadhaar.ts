@@ -11,7 +11,7 @@ const CAPTCHA = {
   picture: readFileSync(path.join(__dirname, 'captcha.jpg'), 'base64'),
 };
 
-/** A number, or a wrong code, that ends so meets with trouble. */
+/** Aadhaar numbers and wrong codes with these last four digits fail with these errors. */
 const TROUBLES = {
   '0003': 'UIDAI_DOWNTIME_ERROR',
   '0004': 'NO_PROVIDER_ERROR',

@@ -32,7 +32,7 @@ type ActivationForm = {
 
 const FORM_PARTS = ['contactPerson', 'business', 'bank', 'stakeholder', 'document'] as const;
 
-/** Once a merchant's form is with the company, only its questions open it again. */
+/** A form that was submitted can only be changed while a reviewer has questions about it. */
 function requireOpenForm({ activation }: MerchantRecord) {
   if (activation.isFormLocked) refuse('These details can’t be changed any more.');
 }
@@ -44,7 +44,7 @@ function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
   checkRecord(merchant);
   countRefusals(merchant, form);
-  // Who mends what a check has refused gets as far as its milestone allows.
+  // A merchant whose form failed a check has no status yet, so a corrected form is judged anew.
   const reached = milestone ?? (merchant.activation.status ? null : merchant.activation.milestone);
   if (reached) {
     reachMilestone(merchant, reached, world.now());

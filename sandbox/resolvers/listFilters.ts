@@ -1,6 +1,6 @@
 export type CustomerFilter = { email?: string | null; phone?: { number: string } | null };
 
-/** Everything is from whoever, when nobody is asked for. */
+/** Whether a payment or link belongs to the customer that a list is filtered by, if it is. */
 export function isFrom(
   customer: { email: string | null; phone: string | null },
   wanted?: CustomerFilter | null,

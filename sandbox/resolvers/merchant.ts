@@ -10,7 +10,10 @@ const KEPT_DETAILS = ['contactPerson', 'business', 'stakeholder', 'document'] as
 
 const KEY_READERS: Role[] = ['OWNER', 'ADMIN', 'SELLER_APP'];
 
-/** A first factor is answered with the names of the user's businesses, not with what they keep. */
+/**
+ * Before the second factor, a session may read the names of the user's businesses, but not these
+ * details.
+ */
 function showAfterSignIn<Detail>(getDetail: (merchant: MerchantRecord, role?: Role) => Detail) {
   return (merchant: MerchantRecord, _args: unknown, { world, session }: Visit) =>
     session?.isComplete
@@ -20,7 +23,10 @@ function showAfterSignIn<Detail>(getDetail: (merchant: MerchantRecord, role?: Ro
 
 const isAmong = (roles: Role[], role?: Role) => role !== undefined && roles.includes(role);
 
-/** The whole record is asked for at once, so what a role may not read is left out, not refused. */
+/**
+ * Screens ask for the whole record at once, so bank details that a role may not read are left out
+ * instead of refused.
+ */
 function showBank({ bank }: MerchantRecord, role?: Role): MerchantRecord['bank'] {
   const hidden = { value: null, suggestedValue: null, clarificationReasons: null };
   return isAmong(EDITORS, role)
@@ -69,7 +75,7 @@ export const merchantResolvers: DomainResolvers = {
       logo: (merchant: MerchantRecord, _args: unknown, { origin }: Visit) =>
         getLogoUrl(merchant, origin),
       apiKeys: showAfterSignIn(({ apiKeys }, role) => (isAmong(KEY_READERS, role) ? apiKeys : [])),
-      // One role, two spellings: UserRole.payments has SELLER_APP.
+      // This field spells the role "SELLERAPP", while `UserRole.payments` has "SELLER_APP".
       role: ({ id }: MerchantRecord, _args: unknown, { world, session }: Visit) => {
         const role = session && getRole(world, session.userId, id);
         return role === 'SELLER_APP' ? 'SELLERAPP' : role;

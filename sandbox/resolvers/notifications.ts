@@ -48,7 +48,8 @@ export const notificationResolvers: DomainResolvers = {
         return DONE;
       },
     ),
-    // New merchants agree to it while they sign up, before their requests name a business.
+    // New merchants agree to WhatsApp messages during the sign-up, when requests don't name a
+    // merchant yet.
     notificationWhatsAppOptIn: signedIn((_args, { world, user }) => {
       const owned = world.merchants.filter(({ id }) => getRole(world, user.id, id) === 'OWNER');
       for (const { notifications } of owned) notifications.whatsApp = true;

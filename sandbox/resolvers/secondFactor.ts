@@ -32,7 +32,7 @@ function sendSecondFactor(visit: UserVisit) {
   return DONE;
 }
 
-/** Finishes a sign-in; for a user who is in already it opens the way to a sensitive change. */
+/** Finishes a sign-in, or lets a user who is already signed in make one sensitive change. */
 function acceptSecondFactor(visit: UserVisit) {
   const { session, user } = visit;
   if (session.isComplete) grantStepUpPass(visit);

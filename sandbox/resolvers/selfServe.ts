@@ -33,7 +33,7 @@ type BankAccountChange = {
   isSyncOnly?: boolean | null;
 };
 
-/** The last letter of a GSTIN says what the tax office makes of it. */
+/** A GSTIN that ends in F is refused, and one that ends in R goes to a reviewer. */
 const REFUSED_GSTIN = /F$/;
 const UNKNOWN_GSTIN = /R$/;
 
@@ -133,7 +133,8 @@ export const selfServeResolvers: DomainResolvers = {
       merchant.wanted.bankAccount = change;
       const { verificationStatus } = askBank(change.accountNumber);
       const isSyncFlow = verificationStatus === 'VERIFIED';
-      // Who can't wait for a reviewer is told to bring papers.
+      // With `isSyncOnly`, the app asks for a proof of the account instead of waiting for a
+      // reviewer.
       if (verificationStatus === 'NOT_MATCHED' || (!isSyncFlow && change.isSyncOnly)) {
         return fail('The account is in another name.');
       }
@@ -158,7 +159,7 @@ export const selfServeResolvers: DomainResolvers = {
       };
     }),
 
-    // For an account that could not be verified at once.
+    // Takes the proof of a bank account that could not be verified at once.
     merchantBankAccountDocumentUpload: memberAfterStepUp(
       MANAGERS,
       ({ document }: { document: File }, visit) => {

@@ -44,7 +44,10 @@ export function welcome(user: UserRecord, source: SessionRecord['source']) {
   return { __typename: 'AuthUser', code: '200', success: true, message: 'Signed in', source, user };
 }
 
-/** Until the second factor or the verification of the account, the session is good for that only. */
+/**
+ * Opens a session, which can do nothing but finish the sign-in until the second factor is given and
+ * the account is verified.
+ */
 export function signIn(visit: Visit, user: UserRecord, source: SessionRecord['source']) {
   const needsSecondFactor = user.isTwoFactorEnabled || user.isTwoFactorEnforced;
   const isComplete = !needsSecondFactor && isAccountVerified(user);
@@ -183,7 +186,7 @@ export const sessionResolvers: DomainResolvers = {
       },
     ),
 
-    // The first call brings no token: the unfinished session tells whose address it is.
+    // The first call brings no token, so the address comes from the unfinished session.
     resendEmailOtp: signingIn((_args, { world, user }) => {
       if (!user.email) return refuse('The account has no email.');
       if (hasHadTooManyCodes(world, user.email)) {
@@ -203,7 +206,7 @@ export const sessionResolvers: DomainResolvers = {
       return signIn(visit, visit.user, 'EMAIL');
     }),
 
-    // Says the same for unknown addresses, or it would tell who is a customer.
+    // Unknown addresses get the same answer, so that nobody can find out who is a customer.
     resetPasswordEmail: anyone(({ email }: { email: string }, { world }) => {
       const text = 'Follow the link to choose a new password.';
       world.messages.push({ to: email, text, code: null, sentAt: world.now() });

@@ -75,7 +75,7 @@ type CompanyPlan = {
   shopDetails?: Partial<MerchantRecord>;
 };
 
-/** Some merchants, everyone who signs in for them, and what they sold. */
+/** The merchants of a scenario, their users and their payments. */
 export function createCompany(
   now: Date,
   { paymentsADay, unpaidLinkCount = 40, unsettledDays = 2, shopDetails }: CompanyPlan,
@@ -90,7 +90,7 @@ export function createCompany(
     featureFlags: ['paymentlinks_v2', 'paymentlinks_v2_compat', 'es_on_demand'],
     newProducts: new Set(['payment_pages']),
   };
-  // It has no payment links.
+  // The bakery can't create payment links.
   const bakery = {
     ...createActivatedMerchant(shops.crumbs, now),
     featureFlags: [],

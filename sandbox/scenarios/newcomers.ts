@@ -36,7 +36,7 @@ function createStarter(newcomer: Newcomer, startedAt: Date) {
   return merchant;
 }
 
-/** One who has filled in the first forms, and been judged by them. */
+/** A merchant who has filled in the first half of the activation form, which was then checked. */
 function createBeginner(newcomer: Newcomer, startedAt: Date) {
   const { owner, pan = 'ABCPK4321K', businessPan = null } = newcomer;
   const merchant = createStarter(newcomer, startedAt);
@@ -48,7 +48,7 @@ function createBeginner(newcomer: Newcomer, startedAt: Date) {
   return merchant;
 }
 
-/** One who has only its papers left to give. */
+/** A merchant who has only the documents left to upload. */
 function createPaperBearer(person: DemoName, newcomer: Newcomer, startedAt: Date) {
   const merchant = createBeginner(newcomer, startedAt);
   const { email, phone } = demoSignIns[person];
@@ -71,7 +71,7 @@ function createPaperBearer(person: DemoName, newcomer: Newcomer, startedAt: Date
 
 const PAPERS = ['aadharFront', 'aadharBack', 'personalPan', 'gstCertificate'] as const;
 
-/** One who has sent all its papers, too. */
+/** A merchant who has uploaded all documents and waits for the review. */
 function createApplicant(person: DemoName, newcomer: Newcomer, now: Date) {
   const merchant = createPaperBearer(person, newcomer, addDays(now, -10));
   for (const kind of PAPERS) {

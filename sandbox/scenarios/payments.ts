@@ -254,7 +254,7 @@ export function createRefund(
   };
 }
 
-/** One that was asked for instantly, and took the normal way after all. */
+/** A refund that was asked for instantly but went the normal way. */
 export function createSlowedRefund(payment: PaymentRecord, amount: number): RefundRecord {
   const refund = createRefund(payment, amount, 'PROCESSED');
   return {

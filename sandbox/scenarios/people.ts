@@ -3,7 +3,7 @@ import type { UserRecord } from '../world/records';
 import { createUser } from '../world/users';
 import { KESTRANE, ONDREL } from './organisations';
 
-/** In what some of them differ from a user who has proved everything. */
+/** How some people differ from a user with a verified e-mail address and phone number. */
 const differences: Partial<Record<DemoName, Partial<UserRecord>>> = {
   twoFactorOwner: { isTwoFactorEnabled: true },
   secureOwner: { isTwoFactorEnabled: true },

@@ -2,7 +2,10 @@ import type { MerchantRecord, PaymentRecord, QrCodeRecord } from '../world/recor
 
 const HOUR = 60 * 60 * 1000;
 
-/** One at the till, by which some customers paid, and two for a single payment: one is done. Newest first. */
+/**
+ * A code for the till, by which some customers paid, and two codes for a single payment, of which
+ * one was paid. The newest stands first.
+ */
 export function createQrCodes(merchant: MerchantRecord, payments: PaymentRecord[]): QrCodeRecord[] {
   const byUpi = payments.filter(
     ({ merchantId, method, status }) =>

@@ -7,7 +7,10 @@ const LEAST_PAYOUT = 100;
 
 type Payout = { daysAgo: number; movements: Movement[] };
 
-/** One payout for each day that left money, newest first. What a day owes, the day before makes up for. */
+/**
+ * One payout for each day with money left, newest first. A day that ends below zero is joined to
+ * the day before.
+ */
 function groupByDay(movements: Movement[], end: Date): Payout[] {
   const days = new Map<number, Movement[]>();
   for (const movement of movements.toSorted((one, other) => +other.createdAt - +one.createdAt)) {
@@ -25,9 +28,9 @@ function groupByDay(movements: Movement[], end: Date): Payout[] {
 
 type PayoutPlan = {
   now: Date;
-  /** What came later is still in the balance. */
+  /** Payments after this moment are still in the balance. */
   unsettledSince: Date;
-  /** How the last payouts stand, newest first; the others have arrived. */
+  /** The statuses of the last settlements, newest first; all others are processed. */
   latestStatuses: SettlementRecord['status'][];
 };
 
@@ -51,7 +54,7 @@ export function createSettlements(
     const status = latestStatuses[index] ?? 'PROCESSED';
     const createId = (attempt: 1 | 2) =>
       `setl_${merchant.id.slice(0, 6)}${attempt}${String(payouts.length - index).padStart(7, '0')}`;
-    // The bank sent the sixth and the seventh in one transfer.
+    // The sixth and seventh settlement share one bank transfer, and so its number.
     const transfer = payouts.length - (index === 6 ? 5 : index);
     const settlement: SettlementRecord = {
       id: createId(1),

@@ -5,7 +5,10 @@ import { createWorkflow, decideChange, type WorkflowKind } from '../world/selfSe
 
 type Shops = Record<'teaHouse' | 'bakery' | 'batikBay', MerchantRecord>;
 
-/** Some merchants have asked for a new bank account or GSTIN, and have come as far as they can. */
+/**
+ * Gives some merchants a request for a new bank account or GSTIN, at different stages of the
+ * review.
+ */
 export function requestChanges({ teaHouse, bakery, batikBay }: Shops, now: Date) {
   const ask = (merchant: MerchantRecord, kind: WorkflowKind, decision?: Decision) => {
     merchant.wanted = {

@@ -97,7 +97,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     USER_LOGIN_SOURCE: 'EMAIL',
     MERCHANT_ID: merchantId,
     USER_ROLE: membership.role,
-    // Whose page is open already has been introduced to it.
+    // A merchant with a payment handle has already seen its introduction.
     PAYMENT_HANDLE_ONBOARDING_INITITATED: merchant?.paymentHandle ? 'true' : undefined,
     // Nor does a shop that lives of its payments need to hear what they are.
     PAYMENT_LIST_ONBOARDING: isPaidOut ? 'false' : undefined,

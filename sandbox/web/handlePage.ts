@@ -16,7 +16,10 @@ const LARGEST_PAYMENT = 50_000_000;
 
 const writeAmount = (amount: number) => `<strong>${writeRupees(amount)}</strong>`;
 
-/** What the link asks for; `null` when it leaves that to the customer. */
+/**
+ * The amount that the link asks for: `null` if the customer may choose, `undefined` if the link is
+ * wrong.
+ */
 function readRequest(world: World, { id }: MerchantRecord, { searchParams }: URL) {
   const request = searchParams.get('amount');
   if (request === null) return null;

@@ -28,7 +28,7 @@ const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
 const compress = promisify<Buffer, Buffer>(gzip);
 
-/** Nothing has an address that can't be decoded. */
+/** Gives `undefined` for an address with broken escapes, which is then answered as not found. */
 function decodeAddress(address: string) {
   try {
     return decodeURIComponent(address);

@@ -1,7 +1,7 @@
 import { SESSION_COOKIE } from '../visit';
 import { type Exchange, readCookie } from './http';
 
-/** Who is signed in in the browser that asks, and for which business first of all. */
+/** The user who is signed in in this browser, and the first of their merchants. */
 export function findVisitor({ world, request }: Exchange) {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
   if (!session?.isComplete) return undefined;

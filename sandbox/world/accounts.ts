@@ -3,7 +3,7 @@ import type { World } from './world';
 
 const MOST_WRONG_PASSWORDS = 10;
 
-/** Each organisation knows its own accounts only. */
+/** Accounts are looked up within one organisation, since both can know the same address. */
 type Door = { world: World; organisationId: string };
 
 export function findUserByEmail({ world, organisationId }: Door, email: string) {

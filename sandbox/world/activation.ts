@@ -15,7 +15,10 @@ const ACTIVE: Status[] = [
   'ACTIVATED',
 ];
 
-/** The short forms lead to the first, the two halves of the long ones to the others. */
+/**
+ * The milestones in their order: the short form reaches the first, the halves of the long one the
+ * others.
+ */
 const WAY: Milestone[] = ['P2PM', 'L1_COMPLETED', 'L2_COMPLETED'];
 
 function isRecord(value: unknown): value is Record<string, unknown> {
@@ -28,7 +31,7 @@ type Field = { value?: unknown; clarificationReasons?: Reason[] | null };
 const isField = (value: unknown): value is Field =>
   isRecord(value) && 'clarificationReasons' in value;
 
-/** Merchants change what they had said, and their comments join those of the reviewer. */
+/** An update replaces a field's value, and adds the merchant's comment to those of the reviewer. */
 function answerField(field: Field = {}, input: unknown): Field {
   if (!isRecord(input)) return { ...field, value: input };
   const { clarificationReasons, ...answer } = input;
@@ -65,7 +68,7 @@ export function changeStatus({ activation }: MerchantRecord, status: Status, now
   if (former === status) return;
   activation.status = status;
   if (former) activation.activationStatusChangeLogs = [...(earlier ?? []), former];
-  // Only questions open a form again that was sent.
+  // A submitted form opens again only for a reviewer's questions.
   activation.isFormLocked = activation.isFormSubmitted && status !== 'NEEDS_CLARIFICATION';
   activation.isActivated ||= ACTIVE.includes(status);
   if (activation.isActivated) activation.paymentsActivatedAt ??= now;
@@ -77,7 +80,7 @@ function closeQuestions(part: unknown) {
   for (const inner of Object.values(part)) closeQuestions(inner);
 }
 
-/** The merchant has answered whatever was asked, and is looked at again. */
+/** Closes the reviewer's questions and sends the merchant back into the review. */
 export function submitAnswers(merchant: MerchantRecord, now: Date) {
   closeQuestions(merchant);
   changeStatus(merchant, 'UNDER_REVIEW', now);
@@ -108,7 +111,7 @@ export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, n
   }
 }
 
-/** Until all papers are checked, a merchant may only take so much. */
+/** How much a merchant has received of the limit that holds until its documents are checked. */
 export function getEscalations({ payments }: World, merchant: MerchantRecord) {
   const toMoney = (value: number) => ({ value, currency: { code: 'INR' } });
   const transactionLimit = {

@@ -5,20 +5,23 @@ import type { MerchantRecord } from './records';
 
 type Verdict = SchemaType<'MerchantVerificationStatusEnum'>;
 
-/** How a PAN ends decides what the company makes of it, and whether it knows the merchant already. */
+/**
+ * The last six characters of a PAN decide how its check ends, and whether it belongs to a known
+ * merchant.
+ */
 const KNOWN_PANS: { [ending: string]: { isMatch: boolean; isUnderReview: boolean } } = {
   B1111B: { isMatch: true, isUnderReview: false },
   R1111R: { isMatch: true, isUnderReview: true },
 };
 const PAN_VERDICTS: { [ending: string]: Verdict } = { F1111F: 'NOT_MATCHED', W1111W: 'PENDING' };
 
-/** In whose name a PAN is. */
+/** The names that the tax office gives for a person's PAN, and below for a company's. */
 const PEOPLE = ['Anita Bose', 'Dev Malhotra', 'Kavya Menon', 'Rahul Joshi', 'Sana Sheikh'];
 const FIRMS = ['Banyan Crafts', 'Cycle Works', 'Lantern House', 'Monsoon Traders', 'River Books'];
 
 const getEnding = (pan: string) => pan.trim().toUpperCase().slice(4);
 
-/** What the tax office says of a PAN: for one that it finds, also the name. */
+/** How the check of a PAN ends, with the name on it if it is verified. */
 function askTaxOffice(pan: string | null, names: string[]) {
   if (!pan) return { status: null, name: null };
   const ending = getEnding(pan);
@@ -35,7 +38,7 @@ const findSubCategory = (wanted: string | null) =>
     )
     .find(({ subCategory }) => subCategory.value === wanted);
 
-/** A line of business decides how a merchant is let in. */
+/** Fills in the merchant's category, and whether its line of business may be activated at once. */
 function classify({ business, activation }: MerchantRecord) {
   const found = findSubCategory(business.subCategory.value);
   if (!found) return;
@@ -49,7 +52,7 @@ function classify({ business, activation }: MerchantRecord) {
   activation.flow = { domestic, international: 'BLACKLIST' };
 }
 
-/** Customers know a merchant by the label on their bills. */
+/** Customers see the billing label as the merchant's name. */
 function takeNames({ name, business }: MerchantRecord) {
   const label = business.billingLabel.value ?? name.display;
   const registered = business.name.value ?? name.registered;
@@ -87,7 +90,7 @@ type CheckedForm = {
   bank?: { accountNumber?: unknown };
 };
 
-/** The company counts what it had to refuse, and helps those who don't get on. */
+/** Counts a merchant's failed checks: after several, the app offers another way to go on. */
 export function countRefusals(merchant: MerchantRecord, form: CheckedForm) {
   const { stakeholder, document, bank, onboarding } = merchant;
   const checks = [
@@ -108,7 +111,7 @@ export function countRefusals(merchant: MerchantRecord, form: CheckedForm) {
   }
 }
 
-/** Nobody has to look at this merchant before its first payment. */
+/** Whether a merchant may take payments without anybody at the company looking at its details. */
 export function isBeyondDoubt({ activation, stakeholder, document, bank }: MerchantRecord) {
   const verdicts = [
     stakeholder.panVerificationStatus,

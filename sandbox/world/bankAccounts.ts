@@ -6,7 +6,7 @@ type Refusal = {
   message: string;
 };
 
-/** The last four digits of an account number choose what its bank says of it. */
+/** Account numbers with these last four digits are refused for these reasons. */
 const REFUSALS: Record<string, Refusal> = {
   '0003': {
     errorCode: 'INVALID_BENEFICIARY_NUMBER_OR_IFSC',
@@ -21,7 +21,10 @@ const REFUSALS: Record<string, Refusal> = {
   '0027': { errorCode: 'INVALID_ACCOUNT', message: 'KC27: Invalid account' },
   '0040': { errorCode: 'INVALID_BENEFICIARY_IFSC_CODE_OR_NBIN', message: 'KC40: Invalid NBIN' },
 };
-/** Accounts whose holder has another name than the merchant, or nearly the same. */
+/**
+ * Accounts with these last four digits belong to somebody else, or to somebody with nearly the
+ * merchant's name.
+ */
 const OTHER_HOLDER = '0009';
 const SIMILAR_HOLDER = '0070';
 
@@ -29,7 +32,7 @@ export function findRefusal(accountNumber: string) {
   return REFUSALS[accountNumber.slice(-4)];
 }
 
-/** What the account's bank says of it. */
+/** How the verification of an account ends, which its last four digits decide. */
 export function askBank(accountNumber: string): Partial<MerchantRecord['bank']> {
   const refusal = findRefusal(accountNumber);
   if (refusal) return { verificationStatus: 'FAILED', verificationErrorCode: refusal.errorCode };
@@ -46,7 +49,10 @@ export function askBank(accountNumber: string): Partial<MerchantRecord['bank']> 
   return { verificationStatus: 'VERIFIED', fuzzyScore: 100 };
 }
 
-/** The company sends a rupee to the account, and looks at whom the bank thanks for it. */
+/**
+ * Verifies the merchant's account, as the company does by sending a rupee and comparing the
+ * holder's name.
+ */
 export function checkBankAccount({ bank }: MerchantRecord) {
   const accountNumber = bank.accountNumber.value;
   Object.assign(

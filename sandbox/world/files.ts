@@ -4,7 +4,7 @@ import type { World } from './world';
 
 const MEGABYTE = 1024 * 1024;
 const LARGEST_DOCUMENT = 25 * MEGABYTE;
-/** A film of a cheque takes more room than a scan. */
+/** Videos, which also prove a bank account, may be larger than documents. */
 export const LARGEST_FILE = 50 * MEGABYTE;
 const LARGEST_STORE = 100 * MEGABYTE;
 

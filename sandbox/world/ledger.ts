@@ -13,7 +13,7 @@ export function getRefunds({ refunds }: Ledger, payment: PaymentRecord): RefundR
   return refunds.filter(({ paymentId }) => paymentId === payment.id);
 }
 
-/** What can still be given back, in the payment's currency. */
+/** How much of a payment can still be refunded, in the payment's currency. */
 export function getRefundableAmount(world: Ledger, payment: PaymentRecord): number {
   if (payment.status !== 'CAPTURED') return 0;
   const refunds = getRefunds(world, payment).filter(({ status }) => status !== 'FAILED');
@@ -33,7 +33,10 @@ export function convert(payment: PaymentRecord, amount: number): number {
   return Math.round((amount * payment.convertedAmount) / payment.amount);
 }
 
-/** A step of the balance, in the merchant's own currency; below zero when the balance gave it. */
+/**
+ * A change of the merchant's balance, in the merchant's currency and negative for money that
+ * leaves.
+ */
 export type Movement = {
   /** The payment, refund or adjustment behind it. */
   sourceId: string;
@@ -65,7 +68,7 @@ function getRefundMovements(refund: RefundRecord, payment?: PaymentRecord): Move
 
 type Source = { id: string; merchantId: string };
 
-/** What the payments, refunds and adjustments of a choice moved. */
+/** The balance changes of those payments, refunds and adjustments for which `isChosen` is true. */
 export function listMovements(world: Ledger, isChosen: (source: Source) => boolean): Movement[] {
   const findPayment = ({ paymentId }: RefundRecord) =>
     world.payments.find(({ id }) => id === paymentId);
@@ -87,7 +90,9 @@ export function addUp(movements: Movement[]): number {
   return sum(movements.map(({ amount }) => amount));
 }
 
-/** What no settlement has taken. One that failed has given its money back. */
+/**
+ * The money that isn't part of a settlement. A failed settlement returns its money to the balance.
+ */
 export function getBalance(
   world: Ledger & Pick<WorldData, 'settlements'>,
   merchant: MerchantRecord,

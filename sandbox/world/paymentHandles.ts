@@ -13,7 +13,7 @@ export function isHandle(text: string) {
   return /^[A-Za-z0-9-]+$/.test(text) && text.length >= SHORTEST && text.length <= LONGEST;
 }
 
-/** The pages take rupees only. */
+/** Payment handles only take rupees, so only Indian merchants have one. */
 export function mayHaveHandle(merchant: MerchantRecord) {
   return isActive(merchant) && merchant.country === 'IN';
 }
@@ -27,7 +27,6 @@ export function describeHandle({ id, name, paymentHandle }: MerchantRecord) {
   };
 }
 
-/** Capitals make no difference in an address. */
 export function findByHandle({ merchants }: Merchants, handle: string) {
   return merchants.find(
     ({ paymentHandle }) => paymentHandle?.toLowerCase() === handle.toLowerCase(),
@@ -53,7 +52,7 @@ export function suggestHandles(world: Merchants, { name }: MerchantRecord, count
     .slice(0, count);
 }
 
-/** Who may take payments is given a page for them, and keeps the one it has. */
+/** Creates a payment handle for a merchant who can take payments and has none yet. */
 export function giveHandle(world: Merchants, merchant: MerchantRecord) {
   if (mayHaveHandle(merchant))
     merchant.paymentHandle ??= suggestHandles(world, merchant, 1)[0] ?? null;

@@ -4,7 +4,7 @@ import type { World } from './world';
 
 export const QR_CODES_PATH = '/qr-codes/';
 
-/** A code for one payment is done with it. */
+/** A code for a single payment closes once it was paid. */
 export function isClosed({ usage, paymentIds }: QrCodeRecord) {
   return usage === 'SINGLE_USE' && paymentIds.length > 0;
 }

@@ -11,7 +11,7 @@ export type UserRecord = {
   /** Ten digits, without a country code. */
   phone: string | null;
   password: string | null;
-  /** Takes the place of the other once the link that went there was opened. */
+  /** Replaces `email` once the link that was sent to the new address is opened. */
   newEmail: { address: string; token: string; merchantId: string | null } | null;
   isSignUpViaEmail: boolean;
   isEmailVerified: boolean;

@@ -7,7 +7,9 @@ import type { Decision } from './reviews';
 export type WorkflowKind = SchemaType<'MerchantSelfServeWorkflowEnum'>;
 export type WorkflowRecord = SchemaType<'MerchantSelfServeWorkflow'>;
 
-/** What a merchant wants to have from now on, and last asked for. */
+/**
+ * The bank account and GSTIN that the merchant last asked for, which count once they are approved.
+ */
 export type WantedDetails = {
   bankAccount?: { accountNumber: string; ifscCode: string; beneficiaryName: string };
   gstin?: string;

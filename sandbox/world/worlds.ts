@@ -6,7 +6,10 @@ import { createWorld, type World } from './world';
 const DEFAULT_SCENARIO: ScenarioName = 'everyday';
 /** The world of a person's browser; each test brings a name of its own. */
 export const PERSONS_WORLD = 'default';
-/** What a person's device answers until they say otherwise; a test says it all itself. */
+/**
+ * What the device answers in a person's browser until the desk changes it; tests set all of it
+ * themselves.
+ */
 const PERSONS_DEVICE = {
   biometryKind: 'device',
   biometricPrompt: true,
@@ -33,7 +36,9 @@ export function getWorld(name: string): World {
   return worlds.get(name) ?? resetWorld(name, DEFAULT_SCENARIO);
 }
 
-/** Nobody may wait for an answer from a world that is gone. */
+/**
+ * Answers that a test has held back are let go, so that no request waits for a world that is gone.
+ */
 export function dropWorld(name: string) {
   for (const { letGo } of worlds.get(name)?.heldAnswers ?? []) letGo?.();
   worlds.delete(name);
