@@ -3,7 +3,7 @@ import { whenInFront } from '#/platform/lifecycle/appState';
 let presence = Promise.resolve(true);
 let closings = 0;
 
-/** The user has to prove that it's them, or has just done so. */
+/** `proof` settles once the device lock knows whether the user has been recognised. */
 export function setPresence(proof: Promise<boolean>) {
   presence = proof.catch(() => false);
   presence.then((isPresent) => {
@@ -12,16 +12,16 @@ export function setPresence(proof: Promise<boolean>) {
 }
 
 /**
- * Whether the user has been recognised, once that is known. What brought them here (a link,
- * a shortcut) waits for it: followed behind the lock, it would lead nowhere.
+ * Waits until the device lock is settled, and tells whether it is open. Links and shortcuts wait
+ * for this, since no screen can open behind the lock.
  */
 export function isUserPresent() {
   return presence;
 }
 
 /**
- * Begins to watch the lock. The function that it returns waits until somebody can see the app,
- * and tells whether the lock has closed since.
+ * Starts watching the device lock. The returned function waits until the app is in front, and tells
+ * whether it was locked since.
  */
 export function watchLock() {
   const earlierClosings = closings;

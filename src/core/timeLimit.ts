@@ -1,4 +1,4 @@
-/** Fails when an answer keeps somebody waiting too long. It may still come, to nobody's use. */
+/** Fails if the answer takes longer than the limit; a later answer is ignored. */
 export function withTimeLimit<Answer>(answer: Promise<Answer>, limitMs: number): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const timeIsUp = new Promise<never>((_resolve, reject) => {

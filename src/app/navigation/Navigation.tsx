@@ -23,10 +23,10 @@ import { useScreenTracking } from './useScreenTracking';
 
 const Stack = createNativeStackNavigator();
 
-/** The screens bring their own headers, so that the navigator's needn't even load. */
+/** Screens draw their own headers, so the navigator's needn't even load. */
 const SCREEN_OPTIONS = { headerShown: false, header: () => null };
 
-/** A screen that isn't drawn yet shows the colour that it will have. */
+/** A screen that isn't drawn yet already shows its background colour. */
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: getColor(lightTheme, 'background.200') },
@@ -57,7 +57,8 @@ export function Navigation() {
   }, []);
 
   useEffect(() => {
-    // Whoever takes the tour or says who they are takes long enough to have the next screens ready.
+    // The screens after the tour and the login load while the user is still busy with the first
+    // one.
     if (stack !== 'walkthrough' && stack !== 'login') return undefined;
     const timer = setTimeout(preloadLaterScreens, 1000);
     return () => clearTimeout(timer);
@@ -65,11 +66,12 @@ export function Navigation() {
 
   const handleDrawn = () => {
     setIsScreenDrawn(true);
-    // What the start has asked ahead was new for the first screen only.
+    // The requests sent ahead at the start have served the first screen; later screens ask anew.
     GraphQLClient.prioritizeCacheValues = false;
   };
 
-  // The navigator comes with its first screen: it would draw everything again to change to that.
+  // The navigator only appears once the first screen is known, since switching screens would draw
+  // all of it again.
   if (stack === 'loading') return <SessionLoading />;
 
   return (

@@ -15,7 +15,7 @@ import { dropSecondTap } from '#/platform/input/secondTap';
 import { navigationRef } from '#/routes/navigationRef';
 
 type ScreenFrameProps = {
-  /** The first screen of a stack, which no press has opened. */
+  /** Whether it is the first screen of its stack, which no press has opened. */
   isFirst: boolean;
   onDrawn: () => void;
   children: ReactElement;
@@ -27,7 +27,10 @@ function goBack() {
   return true;
 }
 
-/** Stands behind a screen's content, and so is drawn together with it. */
+/**
+ * Reports that the screen is drawn: React runs this effect together with the drawing of the content
+ * beside it.
+ */
 function Arrival({ onDrawn }: Pick<ScreenFrameProps, 'onDrawn'>) {
   const report = useEffectEvent(onDrawn);
   useEffect(() => report(), []);
@@ -44,9 +47,9 @@ export function ScreenFrame({ isFirst, onDrawn, children }: ScreenFrameProps) {
   // The press that opens a screen is answered before the screen is drawn.
   const isDrawn = useDeferredValue(true, isFirst);
 
-  // Hears the back key before the screens beneath it do. Layout effects run first,
-  // so that what the screen itself does on a press still comes before this. A screen
-  // that was put beneath the one on top comes later, and has no say.
+  // Back closes the top screen. The newest handler is asked first, and layout effects run before
+  // others, so the screen's own handlers come before this one. `isFocused` leaves out a screen that
+  // was put beneath the top one later.
   const { isFocused } = useNavigation();
   useLayoutEffect(() => onBackPress(() => isFocused() && goBack()), [isFocused]);
 

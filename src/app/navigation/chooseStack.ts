@@ -3,7 +3,10 @@ import { isAskedFor } from './isAskedFor';
 
 type Session = { isFirstLaunch: boolean; userAuthenticating: boolean; userAuthenticated: boolean };
 
-/** Where the session belongs; nothing while it is checked anew for a signed-in user, who stays put. */
+/**
+ * The set of screens that fits the session. While a signed-in user's session is checked again there
+ * is none, so that the screens stay.
+ */
 export function chooseStack({
   isFirstLaunch,
   userAuthenticating,

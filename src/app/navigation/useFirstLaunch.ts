@@ -9,7 +9,7 @@ const readIsFirstLaunch = async () =>
 /** Whether nobody has signed in or passed the walkthrough on this device yet. */
 export function useFirstLaunch({ userAuthenticating, userAuthenticated }: Session) {
   const [isFirstLaunch, setIsFirstLaunch] = useState(false);
-  // Who signs out again has been here.
+  // A user who signs in and out again has seen the app, and isn't shown the tour.
   if (userAuthenticated && isFirstLaunch) setIsFirstLaunch(false);
 
   useEffect(() => {

@@ -35,11 +35,11 @@ function redirectToAppStore() {
     actionName: 'Clicked',
     screen: AppScreenNames.APP_UPDATE,
   });
-  // The button stays for another try.
+  // If the store doesn't open, the button is still there for another try.
   openUrl(STORE[os].url).catch(() => {});
 }
 
-/** All that an outdated build may still show. */
+/** The only page of a build that is too old to be used. */
 export function AppUpdate() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -16,7 +16,8 @@ type ErrorFeedbackModalProps = { visible: boolean; errorEventId: string; onClose
 
 export function ErrorFeedbackModal({ visible, errorEventId, onClose }: ErrorFeedbackModalProps) {
   const [isSent, setIsSent] = useState(false);
-  // Kept here: whoever closes the window to look at the message again comes back to their text.
+  // The text is kept outside the window, so that it is still there when the user closes and reopens
+  // that.
   const [comments, setComments] = useState('');
 
   return (

@@ -3,7 +3,7 @@ import { useMigrationDone } from '#/core/store/storeMigration';
 import { AppLoading } from './AppLoading';
 import { migrateStore } from './migrateStore';
 
-/** Holds the app back until the values of an older installation are where the app looks for them. */
+/** Moves the values that an older version of the app has stored, and draws the app after that. */
 export function StorageProvider({ children }: { children: ReactNode }) {
   const [migrationDone, setMigrationDone] = useMigrationDone();
 

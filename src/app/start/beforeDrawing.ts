@@ -4,5 +4,5 @@ import { initialiseServices } from './initialiseServices';
 import { prefetchStart } from './prefetch';
 
 initialiseServices();
-// Whatever fails is asked for again by who needs it, and the user hears of that.
+// A request that fails here is sent again by the screen that needs it, which also tells the user.
 prefetchStart().catch(() => {});

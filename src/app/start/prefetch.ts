@@ -11,7 +11,7 @@ import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 
 const RECENT_TRANSACTIONS_LIMIT = 20;
 
-/** By the role that the user had last; the server decides all the same. */
+/** Decides by the stored role, which may be outdated: the server checks the request anyway. */
 async function maySeePayments() {
   const role = (await AuthStorage.getItem('USER_ROLE')) as UserRolePaymentsEnum | undefined;
   return isFeatureAllowed('payments.details', role, null);

@@ -8,7 +8,9 @@ import {
 
 const UNDECIDED: TrackingStatus[] = ['unavailable', 'not-determined'];
 
-/** Asks once whether the user may be followed. The app is the same whatever comes of it. */
+/**
+ * Asks once whether the user allows tracking across apps. Nothing in the app depends on the answer.
+ */
 export async function requestATTPermission() {
   try {
     if (!UNDECIDED.includes(await getTrackingStatus())) return;
@@ -20,6 +22,6 @@ export async function requestATTPermission() {
       properties: { status },
     });
   } catch {
-    // Nobody waits for the answer.
+    // A failure changes nothing for the user.
   }
 }

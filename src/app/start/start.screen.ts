@@ -26,7 +26,7 @@ test.describe('on a new device', () => {
     await expect(homeTab(page)).toBeVisible();
     const { requests } = await sandbox.received();
     const fields = requests.slice(requestsBefore).map(({ field }) => field);
-    // The first Home may still have been asking.
+    // The list may begin with requests of the Home that was open before.
     const start = fields.indexOf('organisationInformation');
     expect(new Set(fields.slice(start, start + 3))).toEqual(
       new Set(['organisationInformation', 'userAuthentication', 'userById']),
@@ -76,8 +76,8 @@ test('a start that the server never answers can be tried again', async ({ page, 
   await signIn(page);
   await expect(page.getByTestId(testId('verifying-auth-image'))).toBeVisible();
   await expect(async () => {
-    // The wait begins with the check, some time after the app has opened. After a whole minute
-    // the app would ask who is there.
+    // The retry button comes some seconds after the check began. The clock moves in small steps,
+    // since a whole minute would lock the app.
     await page.clock.fastForward(8_000);
     await expect(retry(page)).toBeVisible({ timeout: 500 });
   }).toPass();

@@ -31,7 +31,7 @@ function trackSecondBrand(status: 'success' | 'failure') {
   });
 }
 
-/** The country counts as it is now: it may have been changed since a failed start. */
+/** Reads the country again at each try, since the user may have changed it after a failed start. */
 async function isInIndia() {
   const code = await AuthStorage.getItem('COUNTRY_CODE_SELECTED').catch(() => undefined);
   return getCountryFromCode(code) === India;
@@ -42,7 +42,7 @@ async function forgetAnswers() {
   await GraphQLClient.clearStore();
 }
 
-/** Goes on with a step's answer, unless somebody has begun to sign in meanwhile: that counts. */
+/** Runs one step of the check, and drops its answer if the user has begun to sign in meanwhile. */
 function proceed<Answer>(
   ask: (isStillWanted: () => boolean) => Promise<Answer>,
   onAnswer: (answer: Answer) => void,
@@ -86,7 +86,7 @@ export function useSessionCheck(flags: SessionFlags) {
     offerRetry(async () => {
       setRetrying(true);
       snackbar.close();
-      // What the start had asked ahead may be old by now.
+      // Answers that were requested ahead at the start may be outdated by now.
       await forgetAnswers();
       step();
     });
@@ -148,9 +148,9 @@ export function useSessionCheck(flags: SessionFlags) {
     proceed(
       () => loadUser(session),
       (user) => {
-        // The address may have been changed since; the lock asks for the password that goes with it.
+        // The lock signs in with this address, which may have changed since the last start.
         if (user?.email) AuthStorage.setItem('USER_EMAIL', user.email).catch(() => {});
-        // Home's answers have only just come: its first drawing doesn't ask again.
+        // Home's answers were loaded a moment ago, so its first drawing takes them from the cache.
         GraphQLClient.prioritizeCacheValues = true;
         end(true);
       },

@@ -18,7 +18,7 @@ function reportPush(data: Record<string, unknown> | undefined) {
 /** What each start does beside drawing the app. */
 export function useStartUp() {
   useEffect(() => {
-    // Only the run in which somebody signs up treats them as new.
+    // Users count as new only until the app is closed for the first time.
     AuthStorage.setItem('NEW_SIGNUP', 'false').catch(() => {});
     requestATTPermission();
     createNotificationChannel();

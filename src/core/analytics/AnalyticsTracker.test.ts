@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterAll(server.close);
 
-// Comes first: once the service has named the installation, nobody asks again.
+// This test has to come first, because the installation's id is asked for only until it is known.
 test('an event leaves without the attribution service, which the next one asks anew', async () => {
   vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
   await AnalyticsTracker.track(EVENT);

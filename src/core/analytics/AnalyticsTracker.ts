@@ -67,7 +67,7 @@ export async function injectAnalyticsMetaData<Event extends { properties?: Prope
   };
 }
 
-/** Nobody waits for an event, and none is worth an error of its own: it is sent or lost. */
+/** Sends an event, or drops it if it can't be completed: nothing in the app depends on events. */
 async function track(event: AnalyticsEvent) {
   try {
     AnalyticsSdk.track(await injectAnalyticsMetaData(event));

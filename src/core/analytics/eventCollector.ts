@@ -7,7 +7,7 @@ type CollectedRecord = { type: 'track' | 'identify'; timestamp: string } & Recor
 /** Events come in bursts; a burst leaves in one request. */
 const BURST_MS = 500;
 
-/** What an app that stays offline keeps. */
+/** How many events are kept while the device is offline. */
 const WAITING_LIMIT = 500;
 
 /** Gathers records and hands them to one collecting service in batches. */
@@ -31,7 +31,7 @@ export function createEventCollector(address: string, credentials: Record<string
     try {
       await deliver(batch);
     } catch {
-      // They leave with the next event.
+      // Events that couldn't be delivered are sent together with the next one.
       waiting = [...batch, ...waiting].slice(-WAITING_LIMIT);
     }
   }

@@ -3,10 +3,13 @@ import { getAttributionId } from '#/platform/reports/attribution';
 
 let id: Promise<string> | undefined;
 
-/** Every event asks for it. The empty text when the attribution service can't say. */
+/**
+ * The attribution service's id of this installation, which every event carries; empty if the
+ * service doesn't answer.
+ */
 export function getAppsFlyerUserId() {
   id ??= getAttributionId().catch((error) => {
-    // Else every later event would fail to learn it, too.
+    // A failure isn't kept, so that the next event asks again.
     id = undefined;
     captureError(error, {
       rank: ErrorRank.P2,

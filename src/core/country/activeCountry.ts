@@ -1,6 +1,8 @@
 import { getCurrencyFromCountryCode, India } from './countries';
 
-/** A choice counts for more than what the store answers, even when that comes later. */
+/**
+ * The country that the user has just chosen, or else the stored one, which may still be loading.
+ */
 export function describeActiveCountry(chosen?: string, stored?: string) {
   const activeCountry = chosen || stored || India.code;
   return {

@@ -9,7 +9,7 @@ const GRAPHQL_CATEGORIES = ['graphql.query', 'graphql.mutation'];
 /** The last word of a variable's name tells: an `idToken` is a token. */
 const SECRET_KINDS = ['password', 'otp', 'token', 'captcha', 'code', 'number', 'gstin'];
 
-/** What the merchant has said about themselves, under names that don't show it. */
+/** Variables with personal data that their names don't reveal, by mutation. */
 export const PERSONAL_VARIABLES = new Map([
   ['merchantActivationDetailsUpdate', ['contactPerson', 'business', 'bank', 'stakeholder']],
   ['merchantBankAccountUpdate', ['beneficiaryName']],

@@ -1,4 +1,7 @@
-/** What the server answers to a code that it doesn't know: the user's slip, not ours. */
+/**
+ * How the server answers an unknown PIN code or IFSC, which is a typing mistake and no fault of the
+ * app.
+ */
 export const BENIGN_MESSAGES = new Map([
   ['addressByPincode', 'no db records found.'],
   ['bankDetails', 'not found'],

@@ -1,7 +1,7 @@
 import { device } from '#/platform/device/device';
 import { os } from '#/platform/os';
 
-/** A build may be reported under another name than its own. */
+/** Fill these in to report a build under another release than its own. */
 const SentryReleaseOverrides = {
   ios: { release: '', dist: '' },
   android: { release: '', dist: '' },

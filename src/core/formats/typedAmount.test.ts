@@ -53,6 +53,6 @@ test.each([
   ['999999999999999', '999999999999999.00'],
 ])('"%s" is completed to "%s"', (text, completed) => {
   expect(completeAmount(text)).toBe(completed);
-  // It can still be shortened.
+  // A completed amount can still be edited.
   expect(typeAmount(completed, completed.slice(0, -1))).toBe(completed.slice(0, -1));
 });

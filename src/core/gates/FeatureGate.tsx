@@ -4,7 +4,7 @@ import type { FeaturePath } from './featureGateConfig';
 import { isFeatureAllowed } from './isFeatureAllowed';
 import { useUserRole } from './useUserRole';
 
-/** For whoever learns only later which feature is asked for. */
+/** For components that ask about several features, or learn only later which one it is. */
 export function useFeatureGates() {
   const { role, merchantActivationStatus } = useUserRole();
   const { activeCountry } = useCountry();

@@ -4,7 +4,7 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { readUserRole, watchUserRole } from './readUserRole';
 import { UserRoleContext } from './useUserRole';
 
-/** Follows the role once for all of a screen who ask for it: on Home these are a dozen. */
+/** Watches the cached role once for a whole screen, since a dozen components of Home ask for it. */
 export function UserRoleProvider({ children }: { children: ReactNode }) {
   const { cache } = useApolloClient();
   const [merchantId = ''] = useStorageString('MERCHANT_ID');

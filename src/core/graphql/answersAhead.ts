@@ -15,21 +15,25 @@ function hold(name: string, answer: Promise<ApolloLink.Result>, holdMs: number) 
     if (answers.get(name) === answer) answers.delete(name);
   };
   answers.set(name, answer);
-  // An error enters no cache, and the next who asks has to learn of it.
+  // An answer with errors isn't in the cache, so it is held until a screen asks for it and can show
+  // the error.
   answer.then(({ errors }) => setTimeout(forget, errors ? LONGEST_HOLD_MS : holdMs), forget);
 }
 
-/** Whoever asks in earnest has to learn from the server itself that the session has ended. */
+/**
+ * A request sent ahead can't sign the user out, so the screen has to ask again and get the refusal
+ * itself.
+ */
 async function takeAhead(answer: Observable<ApolloLink.Result>) {
   const result = await firstValueFrom(answer);
   if (result.errors?.some(isUnauthorised)) throw new Error('The session has ended.');
   return result;
 }
 
-/** Hands an answer that came ahead to the first who asks for it. */
+/** Gives the answer of a request that was sent ahead to the first screen that asks the same. */
 export const answersAheadLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === 'mutation') {
-    // What is asked until then would cross with the change anyway.
+    // Answers from before a change are outdated, as are those that arrive while it is under way.
     const forgetAll = () => answers.clear();
     return forward(operation).pipe(tap({ next: forgetAll, error: forgetAll }));
   }
@@ -46,8 +50,8 @@ export const answersAheadLink = new ApolloLink((operation, forward) => {
 });
 
 /**
- * Sends a query that is about to be asked. The answer waits for that outside the cache, where
- * nobody would take it who has to hear it from the server.
+ * Sends a query that a screen will ask soon. The answer is held apart from the cache, for callers
+ * that only accept an answer from the server.
  */
 export function askAhead<Answer, Variables extends OperationVariables>(
   client: ApolloClient,
@@ -57,7 +61,10 @@ export function askAhead<Answer, Variables extends OperationVariables>(
   return client.query({ ...options, context, fetchPolicy: 'no-cache' });
 }
 
-/** Has in the cache what a screen is about to draw. Who asks after that gets a newer answer. */
+/**
+ * Loads into the cache what a screen will draw next. Later requests for the same go to the server
+ * again.
+ */
 export function loadAhead<Answer, Variables extends OperationVariables>(
   client: ApolloClient,
   options: ApolloClient.QueryOptions<Answer, Variables>,

@@ -1,9 +1,9 @@
 import GraphQLClient from './client';
 
-/** Has what is on show asked for again where that has failed, and leaves the rest alone. */
+/** Repeats the queries on show that have failed. */
 export function askFailedAgain() {
   for (const query of GraphQLClient.getObservableQueries()) {
-    // Whoever shows the answer shows another failure, too.
+    // If it fails again, the screen that shows the query tells so.
     if (query.getCurrentResult().error) query.refetch().catch(() => {});
   }
 }

@@ -43,7 +43,10 @@ const mergeSameNumber: MergeObjects = (existing, incoming, options) =>
 
 const readProducts = (widget: StoreObject) => (widget.products ?? []) as StoreObject[];
 
-/** What the merchant has seen of a product stays seen, also when an answer that left before comes after. */
+/**
+ * Keeps products marked as introduced, even when an answer arrives that the server sent before the
+ * introduction.
+ */
 const keepSeenProducts: FieldMergeFunction<readonly StoreObject[]> = (existing = [], incoming) => {
   const seenTypes = existing
     .flatMap(readProducts)
@@ -62,7 +65,7 @@ const settlementSources: FieldPolicy<readonly Reference[]> = {
   merge(existing = [], incoming, { args }) {
     const offset = Number(args?.offset ?? 0);
     if (offset === 0) return incoming;
-    // A page that was asked for twice comes in once.
+    // A page that was requested twice is added once.
     return existing.length > offset ? existing : [...existing, ...incoming];
   },
 };

@@ -4,7 +4,7 @@ import { captureError } from '#/core/errors/ErrorReporter';
 import { getSessionSignal } from './currentSession';
 import { handleUnauthorisedResponse } from './unauthorisedResponse';
 
-/** What servers send, whatever the standard says an error has to hold. */
+/** Errors as servers really send them, which may lack fields that the GraphQL standard requires. */
 type AnsweredError = { message?: string; extensions?: { status?: number } };
 
 function readMessage(error: unknown) {
@@ -22,7 +22,7 @@ function handleError(error: unknown, operation: ApolloLink.Operation, session: A
   const { client, operationName } = operation;
   const message = readMessage(error);
   if (isUnauthorised(error)) {
-    // Who asks for that answer in earnest hears of it again.
+    // Requests sent ahead don't sign the user out: the screen's own request gets the same error.
     if (session.aborted || operation.getContext().isAhead) return;
     const extensions = readExtensions(error);
     handleUnauthorisedResponse(client, { operationName, message, extensions });

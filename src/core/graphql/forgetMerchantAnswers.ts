@@ -2,7 +2,7 @@ import type { ApolloCache } from '@apollo/client/cache';
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import { appStore } from '#/core/store/appStore';
 
-/** Answers that are the user's or the company's own, or that name the merchant they are about. */
+/** Answers about the user or the company, and those that are stored under their merchant's id. */
 export const KEPT_ANSWERS = [
   '__typename',
   'userById',
@@ -25,8 +25,8 @@ export function forgetMerchantAnswers(cache: ApolloCache) {
 }
 
 /**
- * Does so at each switch of merchant, before any screen has been drawn for the new one. What
- * the user might do for the former from the app's icon goes, too: Home offers it anew.
+ * Forgets the answers whenever another merchant's id is stored, before any screen is drawn for that
+ * merchant. Shortcuts behind the app's icon go too, and Home offers them again.
  */
 export function forgetAtMerchantSwitch(cache: ApolloCache) {
   let lastMerchantId = appStore.getString('MERCHANT_ID');

@@ -5,14 +5,14 @@ import { MERCHANT_HEADER } from './sessionHeaders';
 
 async function hasSwitchedSince(operation: ApolloLink.Operation) {
   const askedFor = operation.getContext().headers?.[MERCHANT_HEADER];
-  // A store that can't be read names no merchant; it has reported its failure.
+  // If the store can't be read, the answer is accepted; the store has reported its failure.
   const merchantId = await AuthStorage.getItem('MERCHANT_ID').catch(() => undefined);
   return Boolean(askedFor && merchantId && askedFor !== merchantId);
 }
 
 /**
- * Asks again when the user has turned to another merchant before the answer came, and as often
- * as that happens: it would show one merchant's money under the other's name.
+ * Repeats a query if the user has switched merchants before its answer came, since one merchant's
+ * money would appear under the other's name.
  */
 export const merchantGuardLink = new ApolloLink((operation, forward) => {
   const ask = (): Observable<ApolloLink.Result> =>

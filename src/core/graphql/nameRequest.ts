@@ -6,8 +6,8 @@ import type { StorageKey } from '#/core/store/storageKeys';
 const SESSION_KEYS: StorageKey[] = ['ORG_ID', 'USER_ID', 'MERCHANT_ID'];
 
 /**
- * By user and merchant too: nobody gets what was asked for another. The whole query counts,
- * since several that ask for different fields share one operation's name.
+ * Identifies a request, including the user and merchant who ask. It contains the whole query,
+ * because several queries share one operation name.
  */
 export function nameRequest({ query, variables }: ApolloLink.Operation) {
   const session = SESSION_KEYS.map((key) => appStore.getString(key));

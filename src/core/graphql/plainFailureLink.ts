@@ -4,13 +4,15 @@ import { catchError, tap, throwError } from 'rxjs';
 import i18n from '#/i18n/i18n';
 import { isOffline } from '#/platform/device/connectivity';
 
-/** Why a change got no answer, although the server can't have made it. */
+/**
+ * A request that failed without any effect: it never reached the server, or the server turned it
+ * away.
+ */
 export class NothingDoneError extends Error {}
 
 /**
- * Screens show a failed request's message. What the server says in its answer may stand
- * as it is; what browsers, phones and proxies say is put in words for a merchant. Whoever has
- * asked for a change must not take a lost answer for a no: the work may be done.
+ * Screens show the message of a failed request, so technical messages are replaced by ones for
+ * merchants. A change without an answer may have been made all the same, and its message says so.
  */
 export const plainFailureLink = new ApolloLink((operation, forward) => {
   const isChange = operation.operationType === 'mutation';
@@ -20,7 +22,8 @@ export const plainFailureLink = new ApolloLink((operation, forward) => {
       if (!data && !errors?.length) throw new Error('An empty answer');
     }),
     catchError((cause) => {
-      // This is how browsers and phones say that nothing was reached, or that it broke on the way.
+      // Browsers and phones report a `TypeError` when a request can't reach the server or its
+      // connection breaks.
       const isBroken = cause instanceof TypeError;
       const isTurnedAway = ServerError.is(cause) && cause.statusCode < 500;
       const mayBeDone = isChange && !isTurnedAway && !(isBroken && wasOffline);

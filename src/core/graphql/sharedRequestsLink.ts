@@ -5,8 +5,9 @@ import { nameRequest } from './nameRequest';
 const underWay = new Map<string, Observable<ApolloLink.Result>>();
 
 /**
- * Sends once what several screens ask at the same time. The library's own way to do so would
- * have a merchant wait for what hangs for the one that was left.
+ * Sends a query once when several screens ask it at the same time. Apollo's own deduplication
+ * ignores the merchant, so after a switch a slow request for the old one would hold up the new
+ * one's.
  */
 export const sharedRequestsLink = new ApolloLink((operation, forward) => {
   const { asksAlone } = operation.getContext();

@@ -49,13 +49,17 @@ async function tellAbout({ operationName, message, extensions }: Refusal, userId
   await AnalyticsSdk.segmentClient.flush();
 }
 
-/** The server no longer knows the session. Whoever was signed in starts again at the login. */
+/**
+ * Handles the answer that the session is no longer valid: a signed-in user is signed out, and the
+ * app restarts at the login.
+ */
 export async function handleUnauthorisedResponse(client: ApolloClient, refusal: Refusal) {
   const userId = await AuthStorage.getItem('USER_ID').catch(() => undefined);
   if (userId) await signOut(client);
   const isTold = tellAbout(refusal, userId);
   if (!userId) return;
-  // The event must leave before the restart, but a silent collector must not hold that up.
+  // The event has to be sent before the restart, but a slow analytics service must not delay that
+  // for long.
   await withTimeLimit(isTold, LONGEST_FAREWELL_MS).catch(() => {});
   await attempt(restartApp);
 }

@@ -2,15 +2,15 @@ import { withTimeLimit } from '#/core/timeLimit';
 import type { UploadFile } from '#/graphql/graphql';
 import { appendFile } from '#/platform/files/formFile';
 
-/** After this long iPhones give up by themselves. Android and browsers would wait for ever. */
+/** iPhones give up a request after this time, while Android and browsers would wait forever. */
 const LONGEST_WAIT_MS = 60_000;
 
-/** Who gives up on one of these may send the same money twice, or lose a secret for good. */
+/** These are never given up, as a second try could move money twice or lose an API key's secret. */
 export const AWAITED_MUTATIONS = ['paymentCapture', 'paymentRefund', 'merchantApiKeysCreate'];
 
 const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
-/** Session cookies travel with every request, so nobody may listen on the way. */
+/** Requests carry session cookies, so outside the own machine only HTTPS is allowed. */
 function refuseUnsafeAddress(address: string) {
   const { protocol, hostname } = new URL(address);
   const staysOnDevice = LOOPBACK_HOSTS.includes(hostname);

@@ -99,9 +99,9 @@ async function clearExpiredCookies() {
   if (readCookies().some((cookie) => hasExpired(cookie))) await clearCookies();
 }
 
-/** What can't be removed stays; the others go all the same. */
+/** Removes as many of these values as possible: one that fails doesn't keep the others. */
 async function removeWithCookies(keys: StoredKey[]) {
-  // With its cookies the server can still be told that the session has ended.
+  // A sign-out that hasn't reached the server yet still needs the session's cookies.
   const isSignOutOwed = appStore.getString('OWED_SIGN_OUT') !== undefined;
   await Promise.allSettled([!isSignOutOwed && clearCookies(), ...keys.map(removeItem)]);
 }

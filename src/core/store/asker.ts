@@ -1,6 +1,6 @@
 import { appStore } from './appStore';
 
-/** Who has asked for something: a user, on behalf of the merchant that they worked for. */
+/** The user who made a request, and the merchant for whom it was made. */
 export type Asker = { userId?: string; merchantId?: string };
 
 export function getAsker(): Asker {

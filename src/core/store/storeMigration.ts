@@ -13,7 +13,7 @@ export const previousStore = {
   },
 };
 
-/** Needs no key, so it can be asked before anything else is known. */
+/** This store isn't encrypted, so it can be read before the encryption key is known. */
 const defaultStore = openStore('mmkv.default');
 
 const MIGRATION_DONE = 'migrationDone';

@@ -17,7 +17,7 @@ export function openStoredList<Item>(key: StorageKey) {
   }
 
   return {
-    /** The same array until the list changes. */
+    /** Returns the same array until the list changes, as `useSyncExternalStore` requires. */
     read() {
       const text = appStore.getString(key);
       if (text !== lastText) {
@@ -29,7 +29,7 @@ export function openStoredList<Item>(key: StorageKey) {
     change(edit: (items: readonly Item[]) => readonly Item[]) {
       lastItems = edit(this.read());
       lastText = JSON.stringify(lastItems);
-      // What the store can't keep it has reported.
+      // The store reports its own failures, and the list stays in memory.
       AuthStorage.setItem(key, lastText).catch(() => {});
     },
   };

@@ -11,7 +11,8 @@ export function CodePush({ children }: { children: ReactNode }) {
     reportUpdates();
     const followAppState = createUpdateInstaller({ checkForUpdate, downloadUpdate, restartApp });
     return onAppStateChange((state) => {
-      // Offline, most likely; the next return tries again.
+      // The check usually fails because the device is offline, and is repeated at the next return
+      // to the app.
       followAppState(state).catch(() => {});
     });
   }, []);

@@ -39,7 +39,7 @@ export function useUserDetails() {
   const [user, setUser] = useState<StoredUser>();
 
   useEffect(() => {
-    // The store reports its own failures; the placeholders stay.
+    // If the store can't be read, the placeholders stay.
     readStoredUser().then(setUser, () => {});
   }, []);
 

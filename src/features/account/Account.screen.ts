@@ -116,7 +116,7 @@ for (const [change, getLink, screen, switches] of changes) {
 test('a press before the user’s factors are known waits for them', async ({ page, sandbox }) => {
   await openAccount(page, 'secureOwner');
   await expect(emailLink(page)).toBeVisible();
-  // The first is for the start of the app, the second for the press.
+  // The app asks for the user twice: at its start, and when the link is pressed.
   const record = await sandbox.hold('userById');
   const factors = await sandbox.hold('userById');
   await page.goto(ACCOUNT);

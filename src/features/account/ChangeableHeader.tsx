@@ -8,7 +8,7 @@ import { Section } from '#/shared/components/detailsView/Section';
 
 export interface ChangeableHeaderProps {
   title: string;
-  /** Where the last change stands. Only who may ask for another gets to know it. */
+  /** The status of the last change, given only for users who may ask for another one. */
   status?: GstStatusEnum;
   isLoading: boolean;
   onChange: () => void;
@@ -22,7 +22,10 @@ const LABELS: Partial<Record<GstStatusEnum, TextKey>> = {
   UNDER_REVIEW: 'account.underReviewCTALabel',
 };
 
-/** Offers the next change once the last one is through. */
+/**
+ * A section's title with a button to change its content, which is disabled while a change is under
+ * way.
+ */
 export function ChangeableHeader(props: ChangeableHeaderProps) {
   const { title, status, isLoading, onChange, changeTestID, children } = props;
   const { t } = useTranslation();

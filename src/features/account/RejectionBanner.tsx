@@ -21,7 +21,10 @@ const animateLayout = () =>
 
 interface RejectionBannerProps {
   message?: string;
-  /** The merchant has read it. A long reason has to be opened first. */
+  /**
+   * Called when the merchant dismisses the banner, which a long reason only allows once it is
+   * unfolded.
+   */
   onPress?: () => void;
   testID?: string;
 }

@@ -10,7 +10,7 @@ export type SelfServeWorkflow = NonNullable<
   Extract<StatusAnswer, { selfServeWorkflow: unknown }>['selfServeWorkflow']
 >;
 
-/** Nothing of it counts before the automatic validation has ended. */
+/** A request has no status of its own until the automatic validation has ended. */
 function isInStatus(workflow: SelfServeWorkflow, statuses: SelfServeWorkflow['workflowStatus'][]) {
   return Boolean(
     !workflow.isRequestUnderBvsValidation &&

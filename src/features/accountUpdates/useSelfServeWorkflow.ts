@@ -10,9 +10,9 @@ import { MERCHANT_SELF_SERVE_WORKFLOW_QUERY } from './documents';
 type Kind = VariablesOf<typeof MERCHANT_SELF_SERVE_WORKFLOW_QUERY>['workflow'];
 
 type Options = {
-  /** Nothing is asked of the server before. */
+  /** The query waits until this is true. */
   isEnabled: boolean;
-  /** For a failure that doesn't say what went wrong. */
+  /** Shown when the server refuses without a message. */
   failureText: string;
 };
 
@@ -30,7 +30,8 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
   const answer = data?.merchantSelfServeWorkflowStatus;
   const isSuccess = answer?.__typename === 'MerchantSelfServeWorkflowStatusSuccessResponse';
 
-  // The same failure twice is one answer to the cache, so each end of a request counts.
+  // A repeated failure leaves the cached answer unchanged, so the effect follows `loading` to
+  // report it again.
   const tellFailure = useEffectEvent(() => {
     if (!isInFront) return;
     if (error) showFailure(formatApolloError(error.message));

@@ -14,7 +14,7 @@ export function trackOnForm(
   AnalyticsTracker.track({ objectName, actionName, screen, properties });
 }
 
-/** Tells where merchants come from that have got so far. */
+/** Reports a milestone of the activation to the service that measures advertising. */
 export function trackConversion(
   event: (typeof FirebaseConversionEvents)[keyof typeof FirebaseConversionEvents],
   record: ActivationData,

@@ -64,7 +64,10 @@ test.each([
 
 const EVERYBODY = Object.values(UserRolePaymentsEnum).join(' ');
 
-/** The screens behind the last ones show each role what it may see. */
+/**
+ * The last group is open to every role, since its screens themselves leave out what a role may not
+ * see.
+ */
 const PATHS_BY_ROLES = {
   'ADMIN FINANCE MANAGER OWNER': ['/app/activation', '/needsclarification'],
   'ADMIN FINANCE MANAGER OPERATIONS OWNER': ['/merchantreferral'],

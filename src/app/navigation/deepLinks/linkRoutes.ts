@@ -8,7 +8,10 @@ type LinkRoute = {
   path: string;
   name: RouteName;
   params?: Record<string, string>;
-  /** Leads only those there who may use this; the tabs and Home look for themselves. */
+  /**
+   * The feature that the user must be allowed to use. Routes to the tabs and to Home check that
+   * themselves.
+   */
   feature?: FeaturePath;
 };
 
@@ -86,7 +89,7 @@ function isWebPage(url: string, isProduction: boolean) {
 
 type LinkTarget = { name: RouteName; params: Record<string, unknown> };
 
-/** Home opens these itself, once it knows that it may. */
+/** Some screens need the merchant's record first, so Home opens them once it has loaded. */
 function throughHome(deeplinkRouteName: RouteName): LinkTarget {
   return {
     name: RouteNames.HOME,
@@ -98,7 +101,7 @@ export function findLinkRoute(path: string) {
   return LINK_ROUTES.find((route) => path.startsWith(route.path));
 }
 
-/** Where a matched link leads; nowhere for a web page that may not be opened. */
+/** The route and params for a matched link, or nothing for a web page that a link may not open. */
 export function getLinkTarget(
   { name, params: fixedParams }: LinkRoute,
   linkParams: LinkParams,

@@ -8,7 +8,7 @@ import { Error as ErrorPage } from '#/shared/components/placeholders/Error';
 
 type UnloadedScreenProps = {
   onRetry: () => void;
-  /** The user tries again, or leaves. */
+  /** Called when the user tries again or leaves the screen. */
   onEnd: () => void;
 };
 
@@ -18,7 +18,7 @@ export function UnloadedScreen({ onRetry, onEnd }: UnloadedScreenProps) {
   const { canGoBack, goBack } = useAppNavigation();
   useEffect(() => onEnd, [onEnd]);
 
-  // Without the first screen there is no app.
+  // With nothing below this screen to go back to, the crash page takes over.
   if (!canGoBack()) throw new Error('The first screen could not be loaded.');
 
   const handleRetry = () => {

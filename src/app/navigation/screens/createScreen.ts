@@ -9,7 +9,8 @@ export function createScreen(name: RouteName, fileName: ScreenFileName) {
   const file = screenFiles[fileName];
   return function FileScreen() {
     const [, drawAgain] = useReducer((tries: number) => tries + 1, 0);
-    // Waiting, if only for a moment, makes React show nothing for a third of a second.
+    // A file that is loaded already is read directly: `use` would make React wait a third of a
+    // second before it draws.
     const loaded = file.getScreens() ?? use<object | undefined>(file.load());
     if (!loaded) {
       return createElement(UnloadedScreen, { onRetry: drawAgain, onEnd: file.forgetFailure });

@@ -3,11 +3,14 @@ import type { ScreensOf } from './ScreensOf';
 
 /** Screens that reach the device together, as one file. */
 type ScreenFile<Screens> = {
-  /** For whoever draws one of the screens. Nothing comes of it where the file can't be loaded. */
+  /** Loads the file for a screen that is to be drawn; resolves with nothing if that fails. */
   load: () => Promise<Screens | undefined>;
   /** Lets the next `load` try again. */
   forgetFailure: () => void;
-  /** What can't be loaded now is asked for again when it is shown, and fails there. */
+  /**
+   * Loads the file for later. A failure isn't reported, as the screen loads the file again when it
+   * opens.
+   */
   preload: () => void;
   /** The screens, once they have arrived. */
   getScreens: () => Screens | undefined;
@@ -26,7 +29,8 @@ function createScreenFile<Screens>(
 
   return {
     load() {
-      // Kept even when it fails: React draws again after a wait, and would wait for ever.
+      // A failure is kept too: React draws again once this settles, and a new promise would make it
+      // wait forever.
       arrival ??= fetchScreens().catch(() => undefined);
       return arrival;
     },

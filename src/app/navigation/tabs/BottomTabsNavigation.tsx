@@ -73,7 +73,8 @@ function useLinkedTab(tabs: TabName[]) {
 
 export function BottomTabsNavigation() {
   const { role: currentRole } = useUserRole();
-  // A user who is signing out has no role any more, and keeps the tabs until the login is there.
+  // A sign-out removes the role first, so the last role keeps the tabs in place until the login
+  // appears.
   const [lastRole, setLastRole] = useState(currentRole);
   if (currentRole && currentRole !== lastRole) setLastRole(currentRole);
   const role = currentRole ?? lastRole;

@@ -26,7 +26,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   const tabs = state.routes.map((route) => route.name as TabName);
   const activeTab = tabs[state.index];
 
-  // Without a list of dependencies: each drawing of the bar is an event.
+  // The event is sent each time that the bar is drawn, so this effect has no list of dependencies.
   useEffect(() => {
     if (activeTab) trackBar('Displayed', activeTab);
   });

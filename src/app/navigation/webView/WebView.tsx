@@ -107,7 +107,8 @@ export function WebView({
     <SafeAreaView color="background.200" forceInset={{ top: isDarkHeader ? 'never' : 'always' }}>
       <StatusBar barStyle={isDarkHeader ? 'light-content' : 'dark-content'} />
       <View flex={1} testID={testId('webview-container')}>
-        {/* Without a page there is nobody to close the screen but its header. */}
+        {/* A page that can't load without the session's cookie has no close button, so the header
+            shows one. */}
         {(isHeaderShown || lacksCookie) && (
           <HeaderComponent
             title={page.title}

@@ -113,5 +113,5 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
   );
 }
 
-/** Two stand side by side where an account number has room for all its digits. */
+/** Two facts share a row if it has room for a whole account number beside the other. */
 const styles = StyleSheet.create({ fact: { flexGrow: 1, flexShrink: 1, flexBasis: 128 } });

@@ -18,7 +18,10 @@ export interface BankAccountFacts {
 export type Notice =
   'completeKyc' | 'fundHold' | 'settlementsOnHold' | 'underReview' | 'nc' | 'rejected' | 'verified';
 
-/** The one thing that the merchant should know about the bank account. What stops money comes first. */
+/**
+ * The one notice above the bank account. Reasons that stop settlements come before the status of a
+ * change.
+ */
 export function chooseNotice(needsKyc: boolean, facts: BankAccountFacts): Notice | undefined {
   const { status, accountOnFile } = facts;
   if (needsKyc) return 'completeKyc';

@@ -1,7 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { MERCHANT_BANK_ACCOUNT_DETAILS } from '../documents';
 
-/** Which account the company pays to, and since when. Unknown before there is one to pay to. */
+/**
+ * The bank account that receives the settlements, and since when. It is only asked for if there is
+ * one.
+ */
 export function useAccountOnFile({ isPaidTo }: { isPaidTo: boolean }) {
   const { data } = useQuery(MERCHANT_BANK_ACCOUNT_DETAILS, {
     fetchPolicy: 'network-only',

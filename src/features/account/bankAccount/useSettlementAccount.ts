@@ -41,7 +41,10 @@ export function useSettlementAccount(bank: MerchantDetails['bank'] | undefined) 
     /** The merchant's record. Without it, nobody can say what holds money back. */
     activationData,
     accountNumber,
-    /** There is none, which only some roles can tell, and nobody without the merchant's record. */
+    /**
+     * Whether the merchant has no account; false if the role may not read it or the record hasn't
+     * loaded.
+     */
     hasNoAccount: bank !== undefined && mayReadAccount && !accountNumber,
     facts,
     isOnHold: activationData ? Boolean(facts.isFundsOnHold || facts.isCycleOnHold) : undefined,

@@ -28,7 +28,7 @@ const SHOWN_OF_PAN = 4;
 
 const trackField = createFieldTracker('Focused');
 
-/** Where a merchant changes the account that its money goes to, with a proof if there is one at hand. */
+/** The form for a new bank account, with an optional document that proves it. */
 export function BankAccountUpdate() {
   const { t } = useTranslation();
   const { goBack, navigate } = useAppNavigation();

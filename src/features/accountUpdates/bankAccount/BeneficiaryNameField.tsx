@@ -7,7 +7,7 @@ import { testId } from '#/shared/theme/testIds';
 const COMPANYS_PAN = 'activation.beneficiaryNameMatchWithCompanyPanHelpText';
 const SIGNATORYS_PAN = 'activation.beneficiaryNameMatchWithSignatoryPanHelpText';
 
-/** Whose name the bank has to know the account by. */
+/** Says on which PAN the account holder's name has to stand, by type of business. */
 const HELP_TEXTS: Partial<Record<MerchantBusinessTypeEnum, TextKey>> = {
   UNREGISTERED: 'activation.panName',
   PARTNERSHIP: COMPANYS_PAN,

@@ -1,4 +1,4 @@
-/** As much of an account number as tells one account from another. */
+/** Shows only the last three digits, which is enough to tell two accounts apart. */
 export function maskAccountNumber(accountNumber: string | null | undefined) {
   return `**${accountNumber ? accountNumber.slice(-3) : '-'}`;
 }

@@ -11,12 +11,12 @@ function countElapsedDays(instant: string) {
   return Math.floor(differenceInHours(new Date(), parseISO(instant)) / 24);
 }
 
-/** Whether merchants still hear of what was decided then. */
+/** Whether a decision of that time is recent enough to be shown. */
 export function isStillNews(instant: string | null | undefined) {
   return instant ? countElapsedDays(instant) <= NEWS_DAYS : false;
 }
 
-/** By when a review that began then should have ended, and how far it is behind. */
+/** When a review that began at `createdAt` should end, and whether it is late. */
 export function getReviewProgress(createdAt: string) {
   const elapsedDays = countElapsedDays(createdAt);
   const days = Math.min(Math.max(elapsedDays, PROMISED_DAYS), LATEST_ETA_DAYS);

@@ -3,7 +3,7 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 
-/** Leaves for good the screen that has changed the account, for the one that shows what came of it. */
+/** Closes the screens of the change, and returns to the bank account with the result. */
 export function useBankAccountSection() {
   const { goBack, returnTo } = useAppNavigation();
 

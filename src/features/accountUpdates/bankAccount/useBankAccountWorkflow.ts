@@ -8,7 +8,10 @@ import { useTranslation } from '#/i18n/i18n';
 import { getBankAccountStatus } from './bankAccountStatus';
 import { MERCHANT_BANK_ACCOUNT_QUERY } from './documents';
 
-/** Where a change of the merchant's bank account stands, for whoever has the merchant's record. */
+/**
+ * The status of a bank account change, for callers that have loaded the merchant's record
+ * themselves.
+ */
 export function useBankAccountWorkflow(isFundsOnHold: boolean | null | undefined) {
   const { t } = useTranslation();
   const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE);

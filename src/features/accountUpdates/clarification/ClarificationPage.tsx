@@ -36,7 +36,7 @@ import { isValidMerchantComment } from './isValidMerchantComment';
 
 const LONGEST_COMMENT = 255;
 
-/** A comment that is too short is told of when it is sent, and no longer than until the next edit. */
+/** The comment is checked only when it is sent, so the form itself has no rules. */
 const NO_RULES = object();
 
 type ClarificationPageProps = {
@@ -46,7 +46,7 @@ type ClarificationPageProps = {
   screen: AnalyticsEvent['screen'];
   title: string;
   question: string;
-  /** Nothing is known of the question yet. */
+  /** True until the reviewer's question has loaded. */
   isLoading: boolean;
   documentTitle: string;
   documentHelpText: string;
@@ -97,7 +97,8 @@ export function ClarificationPage(props: ClarificationPageProps) {
           ? { status: 'success' }
           : {
               status: 'failure',
-              // Merchants read a reason even where the server gave none.
+              // The server may refuse without a message. Merchants then read a general one, but the
+              // event stays empty.
               errorMessage: outcome.answer ? (outcome.answer.message ?? '') : outcome.message,
             },
       );

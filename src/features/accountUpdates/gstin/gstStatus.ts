@@ -15,7 +15,7 @@ export const GstStatusEnum = {
 } as const;
 export type GstStatusEnum = keyof typeof GstStatusEnum;
 
-/** A question that the merchant has answered, and that is asked again, waits for the merchant. */
+/** An open question comes first, even if the merchant has answered an earlier one. */
 export function getGstStatus(
   workflow: SelfServeWorkflow | null,
   gstin: string | null | undefined,

@@ -22,11 +22,11 @@ import { type AADHAAR_FIELDS, AADHAAR_NUMBER_LENGTH } from './aadhaarRules';
 export const PICTURE_SIZE = { width: 180, height: 60 };
 
 type AadhaarCaptchaStepProps = {
-  /** Empty while a new one is on its way. */
+  /** The captcha's picture; empty while a new one is loading. */
   picture: string;
   renewCaptcha: () => void;
   disabled: boolean;
-  /** Runs first, also when a request has failed. */
+  /** Called before the other handlers, also when the request failed. */
   onAnswer: () => void;
   onOtpSent: () => void;
   onServiceDown: () => void;

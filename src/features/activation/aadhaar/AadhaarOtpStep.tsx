@@ -18,7 +18,7 @@ import { type AADHAAR_FIELDS, AADHAAR_OTP_LENGTH } from './aadhaarRules';
 import { drawFilePassword } from './filePassword';
 
 type AadhaarOtpStepProps = {
-  /** What the code has proved is on its way to the merchant's record. */
+  /** Whether the verified Aadhaar details are being saved to the merchant's record. */
   isSaving: boolean;
   onVerified: () => void;
   onStartAgain: () => void;

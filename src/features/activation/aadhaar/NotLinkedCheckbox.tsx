@@ -10,7 +10,7 @@ type NotLinkedCheckboxProps = {
   onChange: (isNotLinked: boolean) => void;
 };
 
-/** The way on for whom no code can reach. */
+/** Lets merchants go on whose Aadhaar has no phone number, and who so can't receive a code. */
 export function NotLinkedCheckbox({ checked, disabled, onChange }: NotLinkedCheckboxProps) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ test.each([
   [[0], '1000'],
   [[8999], '9999'],
   [[9000], '1000'],
-  // The last draws would favour the lower half, and are drawn again.
+  // Draws above the limit are repeated.
   [[2 ** 32 - 1, 2 ** 32 - 5296, 5], '1005'],
   [[2 ** 32 - 5297], '9999'],
 ])('the bits %j make the password %s', (bits, password) => {

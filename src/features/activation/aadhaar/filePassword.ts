@@ -2,7 +2,10 @@ import { drawRandomBits } from '#/platform/device/secureRandom';
 
 const FIRST = 1000;
 const COUNT = 9000;
-/** Beyond it, the lower passwords would have one chance more than the others. */
+/**
+ * Draws above this limit are repeated, since they would make the lower passwords slightly more
+ * likely.
+ */
 const LAST_FAIR_DRAW = Math.floor(2 ** 32 / COUNT) * COUNT - 1;
 
 /** Four digits that lock the file with the merchant's Aadhaar details. Each file gets its own. */

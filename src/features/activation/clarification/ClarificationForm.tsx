@@ -43,7 +43,8 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
   const [uploadedKinds, setUploadedKinds] = useState<readonly DocumentKind[]>([]);
   const [isNewsOpen, setIsNewsOpen] = useState<boolean>();
 
-  // What was asked, and what the form began with, stay while answers change the record.
+  // The questions are kept as they were at first, since saved answers would remove them from the
+  // record.
   const [questionedRecord, setQuestionedRecord] = useState(record);
   if (!hasQuestions(questionedRecord) && hasQuestions(record)) setQuestionedRecord(record);
 
@@ -133,7 +134,7 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
         />
       </Form>
       <ClarificationSuccess
-        // Who follows an old link may have answered long ago.
+        // An old link can open this page after the questions were answered.
         visible={isNewsOpen ?? (!isRefreshing && activation?.status === 'UNDER_REVIEW')}
         onClose={handleSuccessModalClose}
       />

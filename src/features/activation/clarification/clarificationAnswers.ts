@@ -18,7 +18,7 @@ import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
 
 const GSTIN_LENGTH = 15;
-/** Partnerships from abroad have other numbers, and explain them in a comment. */
+/** Foreign partnerships have numbers of another form, which they give in their comment. */
 const NO_FOREIGN_LLPIN = /^(?!f\w{3}-)/i;
 
 type Answers = Record<string, unknown>;
@@ -30,8 +30,8 @@ type Questions = {
 };
 
 /**
- * The rules of the activation form, but for what a reviewer has looked at: names stand here
- * as the authorities write them, and numbers only have to be whole.
+ * The rules of the activation form, eased for details that a reviewer checks: names may be written
+ * as on official papers, and numbers only need their full length.
  */
 export function createClarificationRules(t: Translate, { type, ...overview }: Questions) {
   const name = string().trim().required(t('activation.required'));
@@ -57,7 +57,7 @@ type ClarificationState = {
   errors: Answers;
 };
 
-/** An account's number and branch are asked for together. */
+/** The IFSC has no question of its own, and is asked for together with the account number. */
 const isAskedFor = (field: string, questions: ClarificationFields) =>
   Boolean(questions[field === 'ifsc' ? 'bankAccountNumber' : field]);
 
@@ -68,7 +68,7 @@ export function hasWrongAnswer(form: ClarificationState) {
     (field) =>
       isAskedFor(field, clarificationFields) &&
       (values[field] !== initialValues[field] ||
-        // To have a website is an answer by itself, and not a whole one.
+        // The choice to have a website needs an address as well.
         (field === 'businessWebsite' && !initialValues[field])),
   );
 }
@@ -77,9 +77,11 @@ export function hasWrongAnswer(form: ClarificationState) {
 export function getClarificationUpdate(record: ActivationData, form: ClarificationState) {
   const { clarificationFields, initialValues, values, errors } = form;
   const changes = getChangedAndValidFields(initialValues, values, errors);
-  // The record can have changed since the form began.
+  // The record may have changed since the form was opened, so only what differs from it now is
+  // sent.
   const news = getChangedAndValidFields(readFields(record, ACTIVATION_FIELDS), changes, {});
-  // A lookup or a choice also fills in fields that nobody asks for.
+  // Looking up a PIN code or picking a category fills in other fields too, which the reviewer
+  // didn't ask about.
   const isSent = (name: string) =>
     isAskedFor(name, clarificationFields) || !ACTIVATION_FIELDS.some((field) => field === name);
   const sent = Object.entries(news).filter(([name]) => isSent(name));

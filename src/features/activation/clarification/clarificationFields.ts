@@ -10,7 +10,7 @@ import { reasonCodesMap } from './reasonCodesMap';
 
 type Name = ActivationField | DocumentKind;
 
-/** Whatever a reviewer asks about the account stands above its number. */
+/** Questions about any of these are shown at the account number. */
 const ABOUT_BANK_ACCOUNT: readonly Name[] = [
   'bankAccountNumber',
   'beneficiaryName',
@@ -37,14 +37,15 @@ const findFirst = (record: ActivationData, names: readonly Name[]) =>
 
 /** All that the merchant is asked, by the names of fields and documents. */
 export function getClarificationFields(record: ActivationData): ClarificationFields {
-  // Without this part, the record has not come whole.
+  // A cached record without its bank details is incomplete.
   if (!record?.bank) return {};
   const names = [...ACTIVATION_FIELDS, ...DOCUMENT_KINDS].filter(
     (name) => !ABOUT_BANK_ACCOUNT.includes(name),
   );
   const questions = Object.entries({
     ...Object.fromEntries(names.map((name) => [name, checkClarification(record, name)])),
-    // A business that has to change its name may have to change it on its bills, too.
+    // A question about the business name is also shown at the billing label, which may have to
+    // change with it.
     billingLabel: findFirst(record, ['businessName', 'billingLabel']),
     bankAccountNumber: findFirst(record, ABOUT_BANK_ACCOUNT),
   });

@@ -14,9 +14,9 @@ import {
 import type { ActivationData } from '#/graphql/ActivationData';
 
 type Card = {
-  /** Any of these brings the card there. */
+  /** The card is shown if a reviewer asks about any of these. */
   questions: readonly (ActivationField | DocumentKind)[];
-  /** Whether businesses like this one have the card at all. */
+  /** Whether the card exists for this kind of business. */
   isOffered?: (record: ActivationData) => boolean;
 };
 
@@ -69,7 +69,7 @@ export function getClarificationCards(record: ActivationData, questions: Clarifi
     .map(([name]) => name);
 }
 
-/** The files without which the answers aren't complete: those that a card on show can take. */
+/** The documents that the merchant has to upload, limited to those that a card on show can take. */
 export function getWantedDocuments(record: ActivationData, questions: ClarificationFields) {
   const shownNames = getClarificationCards(record, questions).flatMap(
     (card) => CARDS[card].questions,

@@ -22,13 +22,13 @@ function animateNextLayout() {
   LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 }
 
-/** Who signed up by phone may also be reached by e-mail, at an address that a code has proved. */
+/** Lets merchants who signed up by phone add an e-mail address and verify it by a code. */
 export function ContactEmailVerificationCard(props: ContactEmailVerificationCardProps) {
   const { isEmailAlreadyVerified, email } = props;
   const { t } = useTranslation();
   const [wantsUpdates, setWantsUpdates] = useState(true);
   const [typedEmail, setTypedEmail] = useState(email);
-  /** Where a code has gone. */
+  /** The address to which the last code was sent. */
   const [sentTo, setSentTo] = useState<string>();
   const code = useSentCode();
 
@@ -46,7 +46,8 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
   };
 
   const handleSendCommunicationClick = () => {
-    // An address that is only stored would go on asking for its proof.
+    // An unverified address would keep the merchant from submitting, so a merchant who wants no
+    // e-mails has it removed.
     if (wantsUpdates && (typedEmail || email)) startAgain();
     setWantsUpdates(!wantsUpdates);
   };

@@ -22,7 +22,7 @@ type SentCode = { email: string; token: string };
 type EmailEntryStepProps = {
   email: string;
   onChange: (email: string) => void;
-  /** Not heard any more once this step has gone. */
+  /** Not called after this step has closed. */
   onCodeSent: (code: SentCode) => void;
 };
 

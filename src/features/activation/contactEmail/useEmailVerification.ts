@@ -11,7 +11,7 @@ import { useRequest } from '#/shared/requests/useRequest';
 import { trackVerification } from './emailEvents';
 
 type VerificationOptions = {
-  /** The address that the code has gone to, and no other, becomes the merchant's. */
+  /** The address to which the code was sent, which is then saved to the merchant's record. */
   email: string;
   onFailure: (failure: CodeFailure) => void;
 };
@@ -26,7 +26,7 @@ export function useEmailVerification({ email, onFailure }: VerificationOptions) 
   const saving = useActivationUpdate({
     onSuccess: () => {
       if (userId) AnalyticsTracker.identify({ id: userId, properties: { email } });
-      // The answers speak of the merchant only, and the user's record would stay as it was.
+      // The server's answer contains only the merchant, so the user's record is updated here.
       const id = cache.identify({ __typename: 'User', id: userId });
       cache.modify({ id, fields: { isEmailVerified: () => true } });
       show({ variant: 'positive', title: t('activation.contactEmailIsNowVerified') });

@@ -3,7 +3,7 @@ import { TextField } from '#/shared/forms/TextField';
 import { ActivationCard } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 
-/** For those who have signed up by phone, and so have no tab for their contact details. */
+/** Asks users who signed up by phone for their name, since they have no tab for contact details. */
 export function ContactNameCard() {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ type OperationAddressCardProps = {
   clarificationFields?: ClarificationFields;
 };
 
-/** Where the business works. An individual has no other address. */
+/** Where the business works, which for an individual is the only address. */
 export function OperationAddressCard(props: OperationAddressCardProps) {
   const { record, clarificationFields } = props;
   const { t } = useTranslation();

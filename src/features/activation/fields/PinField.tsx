@@ -36,7 +36,8 @@ export function PinField({ place, onStateFilled, ...fieldProps }: PinFieldProps)
       ask={findPlace}
       askingText={t('activation.pinCodeLoading')}
       onFound={(found) => {
-        // Whoever wanted to go on before the answer was refused.
+        // Removes the error that a press on the form's button has set while the lookup was under
+        // way.
         setFieldError(fieldProps.name, undefined);
         if (found.__typename !== 'AddressByPincodeSuccessResponse' || !found.stateCode) return;
         setFieldValue(`business${place}City`, found.city ?? '');

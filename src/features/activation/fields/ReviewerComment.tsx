@@ -6,9 +6,9 @@ import { testId } from '#/shared/theme/testIds';
 import { type FieldType, useFieldEvents } from './useFieldEvents';
 
 type ReviewerCommentProps = {
-  /** Of the field or document that the answer is kept with. */
+  /** The field or document with which the merchant's answer is saved. */
   name: string;
-  /** Without one there is nothing to see, nor to answer. */
+  /** The reviewer's comment; without one, nothing is shown. */
   comment?: string;
   /** What analytics calls the field. */
   eventName: string;

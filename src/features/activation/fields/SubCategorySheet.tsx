@@ -48,7 +48,7 @@ function CategoryHeader({ category, isOpen, onPress }: CategoryHeaderProps) {
 function Categories({ categories, onSelect }: CategoriesProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  // Until a header is pressed, a category without neighbours is open.
+  // A single category is open from the start.
   const [pressed, setPressed] = useState<string | null>();
   const [first, second] = categories;
   const openCategory = pressed === undefined && !second ? first?.categoryValue : pressed;

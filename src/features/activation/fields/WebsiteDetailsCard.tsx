@@ -61,7 +61,7 @@ export function WebsiteDetailsCard(props: WebsiteDetailsCardProps) {
           )}
           <RadioGroup.Option value="website" title={t('activation.labelLiveWebsite')} />
         </RadioGroup>
-        {/* Outside the group, whose arrow keys choose an option. */}
+        {/* The address field stands outside the radio group, which takes the arrow keys. */}
         {hasWebsite && (
           <Detail>
             <WebsiteAddress />

@@ -5,7 +5,7 @@ import type { Translate } from '#/i18n/i18n';
 
 const CIN_LENGTH = 21;
 const CIN = /^[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6}$/i;
-/** Some partnerships are registered as companies are. */
+/** An LLPIN, or for some partnerships a CIN. */
 const LLPIN = /^([a-z]{3}-\d{4}|f\w{3}-\d{4}|[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6})$/i;
 export const GSTIN = /^\d{2}[a-z]{5}\d{4}[a-z][a-z\d]z[a-z\d]$/i;
 

@@ -15,7 +15,7 @@ export function useBusinessCategories({ skip = false } = {}) {
 
   const reload = () => {
     close();
-    // A failure is shown as that of the first request is.
+    // The failure shows through `error`, as that of the first request does.
     refetch().catch(() => {});
   };
 

@@ -17,7 +17,7 @@ export async function findPaymentHandle(
 ): Promise<HandleFinding> {
   try {
     const { data } = await withTimeLimit(
-      // An answer from before the payments would know of none.
+      // The cache may hold an answer from before the activation, when there was no handle.
       client.query({ query: MERCHANT_PAYMENT_HANDLE_QUERY, fetchPolicy: 'network-only' }),
       LONGEST_WAIT_MS,
     );

@@ -5,7 +5,7 @@ import type { ActivationData } from '#/graphql/ActivationData';
 export type L1Outcome =
   'businessNotSupported' | 'kycUnderReview' | 'submitKycDetails' | 'paymentsEnabled';
 
-/** None while nothing has been decided. */
+/** Null until the company has decided. */
 export function getL1Outcome(merchant: ActivationData): L1Outcome | null {
   const { milestone, dedupe, flow, isActivated, status } = merchant?.activation ?? {};
   if (milestone !== 'L1_COMPLETED') return null;

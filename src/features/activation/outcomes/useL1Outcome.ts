@@ -50,7 +50,7 @@ export function useL1Outcome() {
     ({ activation }: Merchant) =>
       findPaymentHandle(client, { activationStatus: activation?.status }),
     {
-      // Who comes back to the forms later, comes for another tab.
+      // `replace`, because a merchant who comes back to the forms later begins at another tab.
       onSuccess: (paymentHandleSlug) =>
         replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
       onFailure: showPaymentsEnabled,

@@ -20,14 +20,14 @@ import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
 
 type Merchant = NonNullable<ActivationData>;
 
-/** What a merchant is told who has asked for its review. */
+/** What a merchant reads after submitting its documents. */
 export type L2Outcome = 'businessNotSupported' | 'documentsSubmitted';
 
 const WAIT_TIME_TO_REFETCH_MERCHANT_ACTIVATED_STATE = 5000;
 const LONGEST_WAIT_MS = 10_000;
 const TAB = { tab: 'Document Upload' };
 
-/** Some reviews need nobody, and end within moments. */
+/** The server may activate a merchant within seconds, without a reviewer. */
 function mayEndSoon({ activation }: Merchant) {
   const status = activation?.status;
   return (
@@ -37,7 +37,7 @@ function mayEndSoon({ activation }: Merchant) {
   );
 }
 
-/** The merchant's record as it stands after a moment, or nothing if it can't be had. */
+/** Loads the merchant's record again after a few seconds; resolves with nothing if that fails. */
 async function askAgain(client: ApolloClient, id: string, userRole: unknown) {
   const trackRefetch = (properties: object) =>
     trackOnForm('Activation Query', 'Refetch', { ...properties, ...TAB, userRole });
@@ -70,7 +70,7 @@ export function useL2Outcome(record: ActivationData) {
   const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
   const [outcome, setOutcome] = useState<L2Outcome | null>(null);
-  /** The merchant whose review may end in a moment. */
+  /** The merchant whose activation is still awaited. */
   const [awaited, setAwaited] = useState<Merchant>();
   const hasAskedAgain = useRef(false);
 

@@ -21,10 +21,11 @@ export function AdditionalDocumentCard(props: DocumentCardProps) {
   const [choice, setChoice] = useState<{ record: ActivationData; certificate: Certificate }>();
   const certificates = getAdditionalDocuments(record);
   const asked = findAskedCertificate(record, clarificationFields);
-  // A reviewer can have asked for what another line of business needs.
+  // A reviewer's question can be about a certificate that this line of business doesn't need.
   if (!certificates || (clarificationFields && !asked)) return null;
 
-  // With each change of the record, the card goes back to what was handed in.
+  // When the record changes, the card shows the uploaded certificate again instead of the picked
+  // one.
   const chosen = choice?.record === record ? choice?.certificate : undefined;
   const certificate = asked ?? chosen ?? getDefaultSelectedDocument(record, certificates);
   const { value: kind, label } = certificate;

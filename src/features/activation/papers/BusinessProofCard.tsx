@@ -31,7 +31,7 @@ export function BusinessProofCard(props: BusinessProofCardProps) {
   const { gstin, shopEstablishment } = record?.business ?? {};
   const isLocked = record?.activation?.isFormLocked === true;
 
-  // Merchants who have proved their business by this one before may go on doing so.
+  // The MSME certificate is no longer offered, except to merchants who have uploaded one.
   const hasMsmeCertificate =
     getDefaultSelectedDocument(record, BUSINESS_PROOF_TYPES).value === 'msmeCertificate';
   const proofs = BUSINESS_PROOF_TYPES.filter(

@@ -20,12 +20,11 @@ export type DocumentPlaceProps = {
   record: ActivationData;
   kind: DocumentKind;
   helpText?: string;
-  /**
-   * What analytics calls the document at each moment. What has no name isn't reported, nor
-   * that a file is only put aside.
-   */
+  /** What analytics calls the document in each event; an event without a name isn't sent. */
   eventNames: { focused: string; filled?: string; removed?: string };
-  /** While the merchant answers a reviewer, a removed file is only put aside, unless this says otherwise. */
+  /**
+   * While the merchant answers a reviewer, removing a file only hides it. With this it is deleted.
+   */
   isAlwaysDeleted?: boolean;
   onDocumentUpload?: (kind: DocumentKind) => void;
   onDocumentRemove?: (kind: DocumentKind) => void;
@@ -40,13 +39,13 @@ export function DocumentPlace(props: DocumentPlaceProps) {
   const { clarificationFields } = useActivationCard();
   const isDeleted = props.isAlwaysDeleted || !clarificationFields;
 
-  // A reviewer who asks for a document wants another one than the one that is stored.
+  // A reviewer who asks for a document wants a new file, so the stored one is hidden.
   const [shownKinds, setShownKinds] = useState<{ [Kind in DocumentKind]?: boolean }>({});
   const isFileShown = shownKinds[kind] ?? !clarificationFields;
   const file = isFileShown ? getStoredFile(record?.document, kind) : undefined;
 
-  // An answer can come after the card has gone on to another kind. The functions that it
-  // finds here are those of the kind for which it was asked.
+  // An answer can arrive after the card has switched to another kind. These functions still belong
+  // to the kind that was uploaded.
   const showFile = (isShown: boolean) => setShownKinds((kinds) => ({ ...kinds, [kind]: isShown }));
 
   const upload = useRequest(MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION, {

@@ -12,7 +12,7 @@ import { MERCHANT_GSTINS } from '../documents';
 
 const OTHERS: PickerOption = { value: 'others', label: 'Others' };
 
-/** Takes a GSTIN that is known to be the merchant's, or has it typed. */
+/** Offers the GSTINs that the server knows for the merchant, who can also type another one. */
 export function GstinEntry({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const { data } = useQuery(MERCHANT_GSTINS);
@@ -21,7 +21,7 @@ export function GstinEntry({ disabled }: { disabled: boolean }) {
   const [isOtherGstinSelected, setIsOtherGstinSelected] = useState(false);
 
   const gstins = data?.merchantGstins ?? [];
-  // What was typed before the merchant looked at another proof can still be changed.
+  // A GSTIN that isn't on the list was typed, and stays editable.
   const isTyped = isOtherGstinSelected || Boolean(value && data && !gstins.includes(value));
   const known = value ? { value, label: value } : undefined;
 

@@ -5,7 +5,7 @@ import { testId } from '#/shared/theme/testIds';
 import { DocumentCard, type DocumentCardProps } from './DocumentCard';
 import { PDFMergerLink } from './PDFMergerLink';
 
-/** What shows that a business exists goes by other names with these. */
+/** These types of business have another document in place of a certificate of incorporation. */
 const TITLES: { [Type in MerchantBusinessTypeEnum]?: TextKey } = {
   PARTNERSHIP: 'activation.documentUploadPartnershipDeedCardHeader',
   TRUST: 'activation.documentUploadTrustRegistrationCardHeader',

@@ -14,7 +14,7 @@ type ProofPickerProps<Proof> = {
   testID?: string;
 };
 
-/** Asks by what the merchant proves something. A reviewer has decided that already. */
+/** Lets the merchant choose a document, unless a reviewer has asked for a certain one. */
 export function ProofPicker<Proof extends PickerOption>(props: ProofPickerProps<Proof>) {
   const { proofs, selected, onSelect, title, testID } = props;
   const { t } = useTranslation();

@@ -56,7 +56,7 @@ const FIELD_PLACES = {
 export type ActivationField = keyof typeof FIELD_PLACES;
 export const ACTIVATION_FIELDS = Object.keys(FIELD_PLACES) as ActivationField[];
 
-/** The server derives it from the sub-category. */
+/** Fields that the server fills in by itself, from the sub-category. */
 const NEVER_SENT: readonly string[] = ['businessCategory'];
 
 const COMMENT_ENDING = 'MerchantComment';
@@ -68,7 +68,10 @@ export const getCommentField = <Field extends string>(field: Field) =>
 type FormValues = Record<string, unknown>;
 type Branch = { [key: string]: unknown };
 
-/** Where reviewers ask and merchants answer. What concerns a bank account is kept with its proof. */
+/**
+ * Where the record keeps reviewers' questions and merchants' answers. Those about a bank account
+ * belong to its proof.
+ */
 const COMMENT_PLACES: Record<string, string> = {
   ...FIELD_PLACES,
   ...Object.fromEntries(DOCUMENT_KINDS.map((kind) => [kind, `document.${kind}`])),
@@ -111,7 +114,7 @@ export function readFields<Field extends ActivationField>(
   return Object.fromEntries(texts) as Record<Field, string>;
 }
 
-/** What a save takes of a form: each field that was changed and keeps its rules. */
+/** The fields to save: those that were changed and are valid. */
 export function getChangedAndValidFields(
   initialValues: FormValues,
   values: FormValues,

@@ -11,7 +11,7 @@ export type DedupeStatus = 'partial_match' | 'blocked' | 'passed';
 type Dedupe = { isMatch?: boolean | null; isUnderReview?: boolean | null } | null | undefined;
 
 export function getDedupeStatus(dedupe: Dedupe): DedupeStatus {
-  // As long as nobody has said what to make of a match, it keeps no merchant back.
+  // A match with another merchant only counts once the company has looked at it.
   if (!dedupe?.isMatch || dedupe.isUnderReview == null) return 'passed';
   return dedupe.isUnderReview ? 'partial_match' : 'blocked';
 }
@@ -20,7 +20,7 @@ type Verification = MerchantVerificationStatusEnum | null | undefined;
 
 const FAILED_CHECKS: readonly Verification[] = ['INCORRECT_DETAILS', 'NOT_MATCHED', 'FAILED'];
 
-/** Whether a PAN or a bank account was looked up, and isn't what the merchant says. */
+/** Whether a check has shown that a PAN or bank account is wrong. */
 export function isCheckFailed(status: Verification) {
   return FAILED_CHECKS.includes(status);
 }
@@ -96,7 +96,7 @@ function hasWebsite(activationData: ActivationData | undefined) {
   return Boolean(readStoredValue(activationData, 'businessWebsite'));
 }
 
-/** Only those who answer for a merchant connect its website, once there is one to connect. */
+/** Only owners and admins connect the merchant's website, and only after the activation. */
 function mayConnectWebsite(activationData: ActivationData | undefined, role: Role) {
   if (role !== 'OWNER' && role !== 'ADMIN') return false;
   const status = activationData?.activation?.status;

@@ -33,7 +33,7 @@ export const TAB_FIELDS = {
   bankAndCompanyDetails: ['beneficiaryName', 'bankAccountNumber', 'ifsc', 'cin', 'gstin'],
 } as const satisfies Record<string, readonly ActivationField[]>;
 
-/** What a tab is done without. */
+/** Fields that a tab can be complete without. */
 const OPTIONAL_FIELDS: { [Tab in keyof typeof TAB_FIELDS]?: readonly ActivationField[] } = {
   businessOverview: ['contactName'],
 };
@@ -58,10 +58,10 @@ export function getOfferedTabs(record: ActivationData | undefined, isSignupViaMo
   });
 }
 
-/** An empty text says that the business has none. */
+/** For these fields an empty text is an answer: the business has no website or no GSTIN. */
 const MAY_BE_EMPTY: readonly ActivationField[] = ['businessWebsite', 'gstin'];
 
-/** What businesses of a type are not asked for. */
+/** Fields that these types of business don't have. */
 const NOT_ASKED: { [Type in MerchantBusinessTypeEnum]?: readonly ActivationField[] } = {
   UNREGISTERED: ['businessName', 'companyPan', 'gstin'],
   PROPRIETORSHIP: ['companyPan'],

@@ -15,7 +15,10 @@ export const BUSINESS_TYPES: readonly { value: MerchantBusinessTypeEnum; label: 
   { value: 'HUF', label: 'HUF' },
 ];
 
-/** A business that has told enough stays registered, or stays an individual's. */
+/**
+ * Once the first half of the form is submitted, a business can't change between registered and
+ * individual.
+ */
 export function getOfferedBusinessTypes(record: ActivationData | undefined) {
   const milestone = record?.activation?.milestone;
   if (milestone !== 'L1_COMPLETED' && milestone !== 'L2_COMPLETED') return BUSINESS_TYPES;

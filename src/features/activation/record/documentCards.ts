@@ -49,7 +49,10 @@ function hasUploadedBusinessProof(record: Merchant) {
   return BUSINESS_PROOF_TYPES.some(({ value }) => hasUploaded(record?.document, value));
 }
 
-/** A proprietor who has handed in a registration instead of a proof goes on seeing that. */
+/**
+ * Some proprietors have submitted a registration in place of a proof of business, and still see its
+ * card.
+ */
 function hasRegistrationForProof(record: Merchant) {
   return (
     !hasUploadedBusinessProof(record) &&
@@ -81,20 +84,23 @@ const isCardVisible: { [Card in DocumentCard]: (record: Merchant) => boolean } =
 
 const CARDS = Object.keys(isCardVisible) as DocumentCard[];
 
-/** The cards that a merchant has to fill, in no order. The proof of address is asked of everybody. */
+/** The cards that the merchant has to fill, besides the proof of address that everybody needs. */
 export const getDocumentCards = (record: Merchant) =>
   CARDS.filter((card) => isCardVisible[card](record));
 
 export const isEsignAadhaarCardVisible = (record: Merchant) =>
   ESIGNING.some((type) => type === getType(record));
 
-/** When the account holder's name matched the merchant's neither well nor badly. */
+/**
+ * Whether the account holder's name resembles the merchant's too little to be accepted and too much
+ * to be refused.
+ */
 export function isBankVerificationCardVisible(record: Merchant) {
   const score = record?.bank?.fuzzyScore ?? 0;
   return score > LOWEST_DOUBTFUL_SCORE && score <= HIGHEST_DOUBTFUL_SCORE;
 }
 
-/** Whether a card stands there whose files have to be of certain formats. */
+/** Whether any card on show takes files, whose formats are then explained. */
 export function isDocumentUploadFormatDescriptionVisible(
   record: Merchant,
   aadhaarNotLinked: boolean,
@@ -108,7 +114,7 @@ const allCertificates = Object.values(ADDITIONAL_DOCUMENTS_TYPES).flatMap((certi
   Object.values(certificates).flatMap((list) => list.map(({ value }) => value)),
 );
 
-/** Any one of these fills the card. */
+/** The documents that each card accepts; one of them completes it. */
 export const CARD_DOCUMENTS: { [Card in DocumentCard]: readonly DocumentKind[] } = {
   businessProof: BUSINESS_PROOF_TYPES.map(({ value }) => value),
   businessRegistration: ['businessRegistration'],

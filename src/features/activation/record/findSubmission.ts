@@ -3,8 +3,8 @@ import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 
 /**
- * The merchant's record, if the server has taken the form that was sent. It takes no second one,
- * so that whoever got no answer has to look.
+ * The merchant's record, if the server has received the form. The form can't be submitted twice, so
+ * after a lost answer the app has to look.
  */
 export async function findSubmission(client: ApolloClient, record: ActivationData) {
   const { data } = await client.query({

@@ -6,7 +6,7 @@ type Place = 'Registered' | 'Operation';
 type Fields = Record<string, unknown>;
 type AddressFields = Record<`business${Place}${(typeof ADDRESS_PARTS)[number]}`, string>;
 
-/** Whether the business works where it is registered. So does one that has said neither. */
+/** Whether both addresses are the same, which is also true while both are empty. */
 export function isSameAddress(fields: AddressFields) {
   return ADDRESS_PARTS.every(
     (part) =>
@@ -22,7 +22,7 @@ function copyAddress(fields: Fields, from: Place, to: Place): Fields {
   return { ...fields, ...Object.fromEntries(copies) };
 }
 
-/** Who is asked for one address has it in both places of the record. */
+/** Copies the address to the other place of the record if the merchant was asked for one only. */
 export function completeAddresses(
   fields: Fields,
   type: MerchantBusinessTypeEnum | null | undefined,

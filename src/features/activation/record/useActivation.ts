@@ -19,12 +19,12 @@ export function useActivation() {
   return {
     activationData: data?.merchantById,
     queryLoading: loading && !data,
-    /** The record on show may be an old one until then. */
+    /** True while a newer record is loading; the one on show may be outdated. */
     isRefreshing: loading,
-    /** It was asked for once more, since something may have changed it. */
+    /** True while the record is loaded again after a change. */
     isReloading: networkStatus === NetworkStatus.refetch,
     error,
-    /** A failure is shown as that of the first request is. */
+    /** The failure shows through `error`, as that of the first request does. */
     reload: () => refetch().catch(() => {}),
   };
 }

@@ -27,9 +27,9 @@ import { useTabSave } from './useTabSave';
 
 type BusinessDetailsProps = {
   record: ActivationData;
-  /** For such users this tab is the last before the first payment. */
+  /** Users who signed up by phone submit the first half of the form on this tab. */
   isSignupViaMobile: boolean;
-  /** What comes of a submission may take a moment more. */
+  /** True while the new payment handle is looked up after a submission. */
   isFetchingPaymentHandle: boolean;
   /** Shows what came of the submission. */
   handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
@@ -60,13 +60,14 @@ export function BusinessDetails(props: BusinessDetailsProps) {
 
   const isPanRefused = (saved: ActivationData) =>
     isCheckFailed(saved?.stakeholder?.panVerificationStatus);
-  /** There it says so. */
+  /** The error about a refused PAN stands at the top of the form. */
   const showTop = () => form.fields.scrollArea.current?.scrollTo({ y: 0 });
 
   const { save, isSaving } = useTabSave({
     tab: 'businessDetails',
     form,
-    // The next press goes on all the same: the check may be wrong.
+    // The merchant stays once to correct a refused PAN. The next press goes on, since the check may
+    // be wrong.
     onFilled: (merchant) => (isPanRefused(merchant) ? showTop() : goOn(merchant)),
   });
   const { submit, isSubmitting } = useL1Submission(record, (merchant) => {

@@ -64,12 +64,12 @@ export function BusinessOverview(props: BusinessOverviewProps) {
     AuthStorage.setItem('PAYMENT_HANDLE_NEW_USER', 'true').catch(() => {});
   }, []);
 
-  // What one tab has to say is no news on the next.
+  // Messages about one tab are closed when another one opens.
   const closeNotice = useEffectEvent(close);
   useEffect(() => closeNotice(), [activeTab]);
 
   const handleSave = () => {
-    // Without a website, an empty one is stored as the answer.
+    // "No website" is saved as an empty address.
     const stored = { ...initialValues, businessWebsite: storedWebsite };
     const values = hasWebsite ? form.values : { ...form.values, businessWebsite: '' };
     const update = toActivationUpdate(getChangedAndValidFields(stored, values, form.errors));

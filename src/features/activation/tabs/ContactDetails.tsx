@@ -31,14 +31,14 @@ import { useTabSave } from './useTabSave';
 type ContactDetailsProps = {
   record: ActivationData;
   isEmailVerified: boolean;
-  /** What comes of a submission may take a moment more. */
+  /** True while the new payment handle is looked up after a submission. */
   isFetchingPaymentHandle: boolean;
   /** Shows what came of the submission. */
   handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
   navigateToFaq: () => void;
 };
 
-/** The last tab before the first payment, for those who haven't signed up by phone. */
+/** The tab on which users who signed up by e-mail submit the first half of the form. */
 export function ContactDetails(props: ContactDetailsProps) {
   const { record, isEmailVerified, isFetchingPaymentHandle, navigateToFaq } = props;
   const { t } = useTranslation();
@@ -80,7 +80,8 @@ export function ContactDetails(props: ContactDetailsProps) {
       if (wantsWhatsApp) whatsAppOptIn.send({ source: 'pg.onboarding.presignup' });
       submit();
     },
-    // The merchant can be reached as the form says, even if its user can't be.
+    // The submission also saves the contact details, so it goes on if the server refuses them for
+    // the user's own record.
     onFailure: ({ answer, message }) =>
       answer ? submit() : show({ variant: 'negative', title: message }),
   });

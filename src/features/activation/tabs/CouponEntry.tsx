@@ -15,7 +15,7 @@ function animateNextLayout() {
   LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 }
 
-/** Where a merchant learns what its coupon is worth. The server keeps the code by itself. */
+/** Shows what a coupon is worth. The server remembers the code itself. */
 export function CouponEntry() {
   const { t } = useTranslation();
   const { show } = useSnackbar();

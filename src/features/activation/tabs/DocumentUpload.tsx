@@ -64,7 +64,8 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const { submit, isSubmitting } = useL2Submission(record, handleL2Answer);
   const addressSave = useActivationUpdate({
     onSuccess: handleL2Answer,
-    // The code that has proved an Aadhaar is spent, and the server may have taken it all the same.
+    // The Aadhaar code can't be used twice. The save may have worked although its answer was lost,
+    // so the record is loaded again.
     onFailure: () => reloadQueries(client, ['merchantById']),
   });
   const missingTabs = findMissingTabs(record, { ...address, isSignupViaMobile });
@@ -75,7 +76,8 @@ export function DocumentUpload(props: DocumentUploadProps) {
     trackOnForm('Activation Tab', 'Loaded', { tab: 'Document Upload' });
   }, []);
 
-  // What alone keeps the merchant from submitting says so, even if nobody has touched it.
+  // Shows the number's error without a touch when it is the only thing that prevents the
+  // submission.
   const isNumberAwaited = hasWrongNumber && missingTabs.length === 0;
   const showNumberError = useEffectEvent(() => askedNumber && form.setFieldTouched(askedNumber));
   useEffect(() => {

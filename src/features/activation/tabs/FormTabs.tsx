@@ -49,7 +49,7 @@ export function FormTabs(props: FormTabsProps) {
 
   const [chosenTab, setTab] = useState(linkedTab);
   const tabs = getOfferedTabs(record, isSignupViaMobile);
-  // A link can name a tab that isn't there, or not yet.
+  // A link can name a tab that doesn't exist or isn't offered yet.
   const activeTab = tabs.find((tab) => tab === chosenTab) ?? 'businessOverview';
 
   const trackLoaded = () => {
@@ -57,7 +57,7 @@ export function FormTabs(props: FormTabsProps) {
     trackOnForm(isL1Done ? 'L2 Form' : 'L1 Form', 'Loaded', describeProgress(record));
   };
   const trackFirstLoaded = useEffectEvent(trackLoaded);
-  // The forms can open with an older record, and the event is to say how things stand now.
+  // The event reports the merchant's progress, so it waits until an outdated record is replaced.
   const [isLoaded, setIsLoaded] = useState(!isRefreshing);
   if (!isRefreshing && !isLoaded) setIsLoaded(true);
   useEffect(() => {

@@ -27,12 +27,12 @@ export function createBankTabRules(
   return object({ ...createBankRules(t), ...createCompanyRules(t, type) });
 }
 
-/** Nobody is asked for the name on the account. */
+/** The form doesn't ask for the account holder's name, which follows from the business. */
 export function getAccountHolder(record: ActivationData) {
   return readFields(record, ['beneficiaryName']).beneficiaryName || getAccountOwner(record);
 }
 
-/** What a save sends. To have no GSTIN is an answer, too. */
+/** The bank details to save; "no GSTIN" is saved as an empty one. */
 export function getBankUpdate(record: ActivationData, values: Fields, errors: Fields) {
   const answers = {
     ...values,

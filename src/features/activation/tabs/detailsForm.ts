@@ -19,7 +19,9 @@ export function readDetails(record: ActivationData) {
   return { ...fields, hasSameAddress: isSameAddress(fields) };
 }
 
-/** These judge both addresses. What they say of one that nobody sees is left aside by the save. */
+/**
+ * The rules cover both addresses. Errors of a hidden one don't matter, as the save leaves it out.
+ */
 export function createDetailsRules(
   t: Translate,
   type: MerchantBusinessTypeEnum | null | undefined,
@@ -36,7 +38,7 @@ export function getDetailsUpdate(record: ActivationData, values: Fields, errors:
   );
 }
 
-/** Without these there is no first payment. A company also has to say what it is. */
+/** The fields that a merchant needs before its first payment. */
 export function getFieldsForPayments(type: MerchantBusinessTypeEnum | null | undefined) {
   const ofEveryone = ['promoterPan', 'promoterPanName', 'billingLabel'] as const;
   const isOnePerson =

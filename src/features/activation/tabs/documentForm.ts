@@ -62,7 +62,7 @@ export function createDocumentRules(t: Translate, askedNumber: AskedNumber) {
 export const isAadhaarVerified = (record: ActivationData) =>
   record?.stakeholder?.aadharEsignStatus === 'VERIFIED';
 
-/** Where a merchant proves its address: by Aadhaar, by a document, or as it likes. */
+/** Which cards ask for a proof of address: the one for Aadhaar, the one for documents, or both. */
 export function getAddressCards(record: ActivationData, answer: AddressAnswer) {
   const canSign =
     isEsignAadhaarCardVisible(record) && (answer.isEsignOn || isAadhaarVerified(record));

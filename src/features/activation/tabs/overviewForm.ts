@@ -9,7 +9,7 @@ import { BUSINESS_TYPES } from '#/features/activation/record/businessTypes';
 import type { Translate } from '#/i18n/i18n';
 
 type Questions = {
-  /** None until they have loaded; until then the stored ones are taken as they are. */
+  /** Empty until the list has loaded; the stored category counts as valid until then. */
   categories: readonly BusinessCategory[];
   hasWebsite: boolean;
   isContactNameAsked: boolean;

@@ -10,7 +10,7 @@ export function useAddressAnswer(record: ActivationData) {
   const [hasServiceFailed, setHasServiceFailed] = useState(false);
   const showUploadFallback = hasServiceFailed && !isAadhaarVerified(record);
   const storedLink = record?.stakeholder?.isAadharLinked;
-  // A new answer of the server takes the place of what was said before it.
+  // The merchant's choice counts until the server's record says something new.
   const [answer, setAnswer] = useState({ storedLink, isNotLinked: storedLink === false });
   const isNotLinked = answer.storedLink === storedLink ? answer.isNotLinked : storedLink === false;
 
@@ -20,7 +20,9 @@ export function useAddressAnswer(record: ActivationData) {
     toggleAadhaarNotLinked: (isNowNotLinked: boolean) =>
       setAnswer({ storedLink, isNotLinked: isNowNotLinked }),
     showUploadFallback,
-    /** From now on, and until the form is opened again, only a document will do. */
+    /**
+     * Offers documents only until the form is opened again, because the Aadhaar service has failed.
+     */
     setAadhaarUploadDocumentFlow: () => setHasServiceFailed(true),
   };
 }

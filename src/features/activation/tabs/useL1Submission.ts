@@ -15,7 +15,7 @@ export function useL1Submission(
       trackConversion(FirebaseConversionEvents.L1_SUBMISSION, record);
       onSubmitted(merchant);
     },
-    // Reports on the two tabs that submit know the reason by different names.
+    // Reports of the two tabs that submit read the reason from different properties.
     onFailure: ({ message }) =>
       trackOnForm('L1 Form', 'Result', {
         status: 'failure',

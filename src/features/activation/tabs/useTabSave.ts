@@ -21,18 +21,18 @@ export function useTabSave({ tab, form, onFilled }: TabSaveOptions) {
   const { send, isSending } = useActivationUpdate({ onSuccess: setSavedRecord });
 
   const goOn = useEffectEvent((merchant: Merchant) => {
-    // Who has gone to another tab meanwhile stays there.
+    // The merchant may have opened another tab while this one was saved.
     if (activeTab !== tab) return;
     if (isTabFilled(merchant, tab)) onFilled(merchant);
     else form.showErrors();
   });
-  // The form begins anew with the saved record first, and would forget which errors it shows.
+  // An effect, because the form first takes over the saved record, which resets the errors on show.
   useEffect(() => {
     if (savedRecord) goOn(savedRecord);
   }, [savedRecord]);
 
   const save = (update: ActivationUpdate) => {
-    // With what this saves, another tab may join that a link has asked for.
+    // A link may have named a tab that appears only after this save, and would then open by itself.
     setTab(tab);
     return send(update);
   };

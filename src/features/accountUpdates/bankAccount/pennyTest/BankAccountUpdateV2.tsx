@@ -33,7 +33,7 @@ export function BankAccountUpdateV2() {
   const { activationData } = useActivation();
   const [verificationErrorType, setVerificationErrorType] = useState<string>();
   const [isErrorShown, setIsErrorShown] = useState(false);
-  // Read by the verification, which calls back an earlier drawing of this screen.
+  // A ref, because the verification screen calls a handler from an earlier drawing of this one.
   const failedTests = useRef(0);
   const maskedPan = maskPan(activationData?.stakeholder?.pan?.value);
 

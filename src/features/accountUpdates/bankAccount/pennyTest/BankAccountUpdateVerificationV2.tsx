@@ -45,7 +45,8 @@ export function BankAccountUpdateVerificationV2() {
   const [status, setStatus] = useState<keyof typeof TEXTS>('loading');
 
   const returnWith = (errorType: string) => {
-    // First, so that the form is on top and can give way to the next step.
+    // The form has to be the top screen first, because its handler replaces that one with the next
+    // step.
     goBack();
     handleBankAccountVerificationFailure(errorType);
   };

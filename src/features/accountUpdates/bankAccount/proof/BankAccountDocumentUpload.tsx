@@ -62,7 +62,8 @@ export function BankAccountDocumentUpload() {
   const closeSheet = () => setIsSheetOpen(false);
 
   const handleSourceChoice = (source: FileSource) => {
-    // Among the files, the right one may be next to the wrong one.
+    // After a wrong file the browser for files stays at hand, since the right one may lie beside
+    // it.
     const endAttempt = () => {
       if (source !== 'files') closeSheet();
     };

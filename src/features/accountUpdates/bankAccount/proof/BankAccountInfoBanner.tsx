@@ -4,7 +4,7 @@ import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 
-/** Says below a header whose account it has to be. */
+/** Reminds the merchant that the account has to belong to the holder of this PAN. */
 export function BankAccountInfoBanner({ maskedPan }: { maskedPan: string }) {
   const { t } = useTranslation();
   return (
