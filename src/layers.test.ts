@@ -3,7 +3,7 @@ import path from 'node:path';
 import ts from 'typescript';
 import { expect, test } from 'vitest';
 
-/** From the roof to the cellar. A room knows what lies below it, and nothing beside or above it. */
+/** The layers of `src` from top to bottom. Each may import from those below it only. */
 const FLOORS = [
   ['app', 'kitPage'],
   ['features'],
@@ -15,7 +15,7 @@ const FLOORS = [
   ['platform'],
 ];
 
-/** A feature may lean on those below it. */
+/** Features from top to bottom. Each may import from those below it only. */
 const FEATURES = [
   'settings',
   'account',
@@ -62,7 +62,7 @@ const DEVICE_PARTS =
   /\b(Platform|NativeModules|Linking|AppState|BackHandler|Share|Vibration|PermissionsAndroid)\b/;
 const REACT_NATIVE_IMPORT = /import (?!type)\{([^}]*)\} from 'react-native'/g;
 
-/** What lies outside `src` and is the app's all the same. */
+/** Files outside `src` that the app may import. */
 const OUTSIDE = /^\.\.\/(app\.json|(assets|public)\/.*)$/;
 
 const root = import.meta.dirname;

@@ -15,10 +15,10 @@ import { KEPT_ANSWERS } from './core/graphql/forgetMerchantAnswers';
 import { LISTS_AND_TOTALS } from './core/graphql/forgetMoneyAnswers';
 import { AWAITED_MUTATIONS } from './core/graphql/uploadFetch';
 
-/** These answer a user, too, and the session that there is goes on. */
+/** These mutations answer a user too, but keep the current session. */
 const WITHIN_A_SESSION = ['twoFactorAddMobileOtpVerify', 'twoFactorPasswordCreate'];
 
-/** Named like secrets, and none. */
+/** Variables that are named like secrets but contain none. */
 const HARMLESS = ['captchaMode', 'pincode', 'tokenIdentifier'];
 
 const root = import.meta.dirname;

@@ -6,7 +6,9 @@ export interface PaymentLinkForm {
   amount: { value: string; currency: { code: CurrencyCodeEnum } };
   description: string;
   isPartiallyPayable: boolean;
-  /** Without a value, the merchant doesn't use one; an empty text is one that is still to be typed. */
+  /**
+   * Undefined if the merchant uses no reference; empty if its field is open but not filled in yet.
+   */
   referenceId?: string;
   /** A day such as "2027-01-31", at whose end the link expires. */
   expireBy?: string | null;

@@ -3,8 +3,8 @@ import { resolveAddress } from './addresses';
 const STAND_INS_URL = resolveAddress(process.env.EXPO_PUBLIC_DEVICE_STAND_INS_URL);
 
 /**
- * What a browser's missing device ability answers. The answer is whatever a
- * person or a test has set for it; with nobody to ask, the ability is absent.
+ * Answers for a device ability that browsers lack, with what a person or a test has set at the
+ * sandbox. Without a sandbox the ability is absent.
  */
 export async function askStandIn<Answer>(ability: string, absent: Answer): Promise<Answer> {
   if (!STAND_INS_URL) return absent;

@@ -4,12 +4,12 @@ import { expect, test } from 'vitest';
 
 type SameTypes<Browser, Phone extends Browser> = [Browser, Phone];
 
-/** For what is handed on to React Native, and fits the one platform only. */
+/** For props that are passed on to React Native, whose types differ between browser and phone. */
 type SameNames<Browser, Phone extends Record<keyof Browser, unknown>> = [Browser, Phone];
 
 /**
- * Callers are compiled against the browser's modules alone, and nothing here runs
- * the phones'. So the compiler holds each of those against its twin.
+ * The app is compiled against the browser's modules only. Here the compiler checks that each phone
+ * module has the same types.
  */
 export type Twins = [
   SameTypes<typeof import('./input/AboveKeyboard'), typeof import('./input/AboveKeyboard.native')>,

@@ -2,7 +2,7 @@ import type { ParamsOf } from '#/routes/navigationRef';
 import type { RouteParams } from '#/routes/RouteParams';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 
-/** Puts the next step in the place of the calling one, unless the user has left that meanwhile. */
+/** Replaces the calling screen with the next step, unless the user has left it meanwhile. */
 export function useNextStep() {
   const { isFocused, replace } = useAppNavigation();
   return <Route extends keyof RouteParams>(route: Route, ...params: ParamsOf<Route>) => {

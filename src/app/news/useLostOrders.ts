@@ -15,7 +15,7 @@ export function useLostOrders() {
   useEffect(() => {
     const orders = openOrders.read().filter(({ asker }) => isHere(asker));
     if (!merchantId || orders.length === 0) return;
-    // Nearly every start has none, and needs nothing of this.
+    // Loaded only when needed, since nearly every start finds no open order.
     Promise.all([import('./orderKinds'), import('#/shared/orders/placeOrder')]).then(
       ([{ orderKinds }, { followOrder }]) => {
         for (const order of orders) {

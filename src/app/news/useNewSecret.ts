@@ -3,7 +3,10 @@ import { useNewKey } from '#/features/products/gateway/apiKeys/newKey';
 import { navigateOncePossible } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 
-/** Nobody can ask for a key's secret again, so it's shown wherever its owner is by then. */
+/**
+ * The server shows an API key's secret only once, so the app shows it wherever the merchant is by
+ * then.
+ */
 export function useNewSecret() {
   const secret = useNewKey()?.secret;
 

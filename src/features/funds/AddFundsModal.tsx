@@ -29,10 +29,10 @@ function trackOrder(properties: Record<string, unknown>) {
   });
 }
 
-/** The host hides the modal once the checkout is over. */
+/** The screen that shows the modal hides it after the checkout. */
 interface AddFundsModalProps extends CheckoutCallbacks {
   apiKey: string;
-  /** The balance's own. */
+  /** The currency of the merchant's balance. */
   currency: CurrencyCodeEnum;
   onClose: () => void;
 }
@@ -61,7 +61,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
   };
 
   const order = useRequest(CREATE_ORDER_ID_MUTATION, {
-    // An order that nobody pays does no harm.
+    // The user needs no news of this order, since without a payment it has no effect.
     subject: null,
     pick: (answer) => answer.order,
     onEnd: (outcome) => {
@@ -95,7 +95,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
     order.send({ amount: { value, currency: { code: currency } } });
   };
 
-  // The checkout lies over the modal and answers to it.
+  // The checkout covers the modal and has to find it open when it ends.
   const handleClose = isPaying ? undefined : onClose;
 
   return (

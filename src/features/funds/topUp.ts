@@ -34,12 +34,14 @@ async function complete(client: ApolloClient, { paymentId }: TopUp): Promise<Ord
     amount: { value: Number(value), currency: { code: currency.code } },
   });
   if (capture.end !== 'NOT_DONE') return capture;
-  // The server also says no to what has been captured meanwhile.
+  // The server also refuses to capture a payment that was captured in the meantime.
   if ((await loadPayment(client, paymentId)).isCaptured) return DONE;
   return { end: 'NOT_DONE', message: i18n.t('account.capturepaymentErrorMessage') };
 }
 
-/** The money is paid already: what's left to do is done whenever it can be, and asks for nothing. */
+/**
+ * The merchant has already paid, so the app keeps trying to capture the payment until it succeeds.
+ */
 export const topUp: OrderKind<TopUp> = {
   name: 'topUp',
   describe: ({ amount, currency }) =>

@@ -23,7 +23,7 @@ import { useLimitUse } from './useLimitUse';
 import { usePanCheckReload } from './usePanCheckReload';
 
 const SellerHome = lazy(() => import('./SellerHome'));
-/** They let the figures go first. Home does without them if they can't be loaded. */
+/** Loaded after Home's figures. If it can't be loaded, Home has no pop-ups. */
 const HomeScreenModals = lazy(async () => {
   await new Promise<void>(whenIdle);
   return import('./popUps/HomeScreenModals').catch(() => ({ default: () => null }));
@@ -41,7 +41,7 @@ export function Home() {
       </View>
     );
   }
-  // With another merchant everything begins anew, so that nothing of the former stays.
+  // The key resets Home when the user switches merchants.
   return <MerchantHome key={merchantId} userRole={role} />;
 }
 

@@ -18,7 +18,7 @@ export default function SellerHome({ header }: { header: () => ReactNode }) {
   const { navigate } = useAppNavigation();
   const { merchantActivationStatus } = useUserRole();
   const flags = usePaymentLinkFlags('cache-and-network');
-  // Shown to nobody here, but its answer ends the measured start for everybody.
+  // The seller's home shows no cards, but the measurement of the app's start ends with this answer.
   useWidgets();
 
   const navigateToCreatePaymentLink = () => {

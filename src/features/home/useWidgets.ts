@@ -21,14 +21,14 @@ export function useWidgets(status?: MerchantActivationStatusEnum | null) {
 
   const chosenFor = useRef(status);
   useEffect(() => {
-    // Who begins to take payments gets other cards.
+    // The server chooses other cards once the merchant's activation status changes.
     if (chosenFor.current !== undefined && status !== chosenFor.current) refetch().catch(() => {});
     chosenFor.current = status;
   }, [status, refetch]);
 
   const reportAnswer = useEffectEvent(() => {
     AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE);
-    // The recent transactions end their trace themselves, where they are shown.
+    // The recent transactions end this trace themselves when they are drawn.
     if (!answer?.widgets.some(({ type }) => type === 'RECENT_TRANSACTIONS')) {
       AppPerformanceTrackModule?.stopTrace(RECENT_TRANSACTION_HOME_WIDGET_LOAD);
     }

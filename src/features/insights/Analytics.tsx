@@ -60,7 +60,7 @@ export function Analytics() {
   };
 
   const handleGraphView = (nextView: InsightsView) => {
-    // On a screen left open another month may have begun; the last seven days stay as they were.
+    // A new month may have begun while the screen was open. The last seven days stay as they were.
     const nextRange = getPeriodAround(nextView, nextView === 'custom' ? today : new Date());
     trackInsights('Segment Controls', { view: nextView, dateRange: getIsoTexts(nextRange) });
     setView(nextView);
@@ -79,7 +79,7 @@ export function Analytics() {
     setIsPickerOpen(true);
   };
 
-  /** A day that is picked again is let go. */
+  /** Picking the same day again closes its details. */
   const handleTooltipValues = (day?: AnalyticsDayPoint) => {
     if (day) {
       trackInsights('Bar', { view, date: day.createdAt });

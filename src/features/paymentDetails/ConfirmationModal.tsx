@@ -15,7 +15,7 @@ type Stage = { heading: TextKey; confirm: Choice; cancel?: Choice };
 
 export type ConfirmationStages = Record<'REQUEST' | 'DONE' | 'NOT_DONE', Stage>;
 
-/** The same for all: until its end is known, there is nothing that one could do about an order. */
+/** All orders share this stage, since nobody can act on an order whose result isn't known yet. */
 const UNKNOWN: Stage = {
   heading: 'lostOrder.heading',
   confirm: { label: 'lostOrder.close', event: 'Confirmation Modal Close' },
@@ -30,7 +30,7 @@ interface ConfirmationModalProps {
   /** Missing until it is confirmed. */
   state?: OrderState;
   onSend: () => void;
-  /** The money is on its way, and the merchant has seen that. */
+  /** Called when the merchant closes the message that the order has succeeded. */
   onDone: () => void;
   onCancel: () => void;
   /** Which property of the events tells how the last attempt ended. */

@@ -32,7 +32,7 @@ function trackClick(objectName: string, screen: AppScreenName, tab?: string) {
 export function LogsView() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  // A link's own text can stand in either of them.
+  // Params of a link can hold any text.
   const { selectedTab: linkedTab, searchVisible } = useAppRoute<'LogsView'>().params ?? {};
   const [selectedTab, setSelectedTab] = useState(() => readTab(linkedTab));
   const [isSearching, setIsSearching] = useState(searchVisible === true);
@@ -51,7 +51,8 @@ export function LogsView() {
     goBack();
   };
 
-  // It keeps its turn beneath other screens, so that an open search is still asked first after them.
+  // The handler stays registered under other screens, so that an open search, registered later, is
+  // still asked first.
   const isFocused = useIsFocused();
   useBackPress(() => {
     if (isFocused) handleBack();

@@ -42,7 +42,7 @@ export function RatingPrompt() {
   const isOpen = usePopUp(isRating);
 
   useEffect(() => {
-    // A store that fails has reported it, and asks nobody for anything.
+    // If the store can't be read, nobody is asked for a rating.
     if (isFocused) askForRating(() => setIsRating(true)).catch(() => {});
   }, [isFocused]);
 

@@ -9,10 +9,10 @@ export const SuccessPoints = {
   ADD_FUNDS: 3,
 } as const;
 
-/** It takes more than these. */
+/** The merchant is asked for a rating above this number of points. */
 export const SUCCESS_POINTS_THRESHOLD = 50;
 
-/** After so many times the merchant isn't asked again. */
+/** The merchant isn't asked for a rating more often than this. */
 const RATING_ATTEMPT_THRESHOLD = 3;
 
 export async function readRatingHistory() {
@@ -25,7 +25,7 @@ export async function readRatingHistory() {
   return { mayAskAgain, timesShown, successPoints };
 }
 
-/** Nobody waits for this, and what the store can't keep is no loss: it has reported it. */
+/** Adds points in the background; losing some does no harm. */
 export async function addSuccessPoints(points: number) {
   try {
     const { mayAskAgain, successPoints } = await readRatingHistory();

@@ -26,7 +26,8 @@ export function SettingsHeader({ screen }: { screen: SettingsScreen }) {
     return true;
   }, useIsFocused());
 
-  // An iPhone has swiped the screen away before the app hears of it. Nothing else pops it.
+  // On iPhones a swipe closes the screen without `onBack`, and is the only thing that causes a
+  // "POP".
   const handleRemoval = useEffectEvent((action: string) => {
     if (action === 'POP') trackBack();
   });

@@ -12,7 +12,7 @@ import {
 import { navigate } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 
-/** One for the whole run: the widget that shares may only mount once the home tab is open again. */
+/** Kept outside React, because the card that opens the share sheet may only be mounted later. */
 let isSharingPaymentHandle = false;
 const listeners = new Set<() => void>();
 

@@ -3,17 +3,17 @@ import { whenIdle } from '../whenIdle';
 type BackPressHandler = () => boolean;
 
 /**
- * A press of the browser's Back can't be refused, only spent: on one of these entries that
- * stand above the app's own. Going forward again after each press loses the next quick one.
+ * A page can't refuse the browser's Back. So the app adds spare entries to the history, and each
+ * press of Back uses up one. Refilling after each press would lose a second quick one.
  */
 const SPARE_ENTRIES = 10;
-/** With more left there is no hurry to refill. */
+/** The spare entries are refilled once there are no more than this. */
 const FEW_ENTRIES = 5;
 
 const handlers: BackPressHandler[] = [];
 let isListening = false;
 let spareEntries = readSpareEntries();
-/** Where the last refill began: a press that was under way by then counts from there. */
+/** The number of entries when the last refill began, for presses that happened during it. */
 let filledFrom = spareEntries;
 
 function pressBack() {
@@ -34,7 +34,8 @@ function fillHistory() {
 }
 
 function handleHistoryMove() {
-  // Quick presses may arrive as one move, and the browser's Forward as one of less than none.
+  // Several quick presses may arrive as one event. After the browser's Forward the number is
+  // negative.
   const left = readSpareEntries();
   let presses = (left < filledFrom ? filledFrom : spareEntries) - left;
   spareEntries = left;
@@ -68,7 +69,7 @@ function listen() {
 export function onBackPress(handler: BackPressHandler) {
   handlers.push(handler);
   listen();
-  // Browsers take their time over each entry, and the first screen is waiting.
+  // Adding history entries takes time, so it waits until the first screen is drawn.
   whenIdle(fillHistory);
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1);

@@ -3,8 +3,8 @@ function dropIfSecond(event: MouseEvent) {
 }
 
 /**
- * To be called when the press of a button has changed what stands there: the second tap of two
- * was meant for that button, and would hit what has taken its place.
+ * Ignores the second tap of a double tap. Call it when a press puts another button in the same
+ * place.
  */
 export function dropSecondTap() {
   window.addEventListener('click', dropIfSecond, { capture: true, once: true });

@@ -5,8 +5,8 @@ const IS_RESTARTING = 'isRestarting';
 const store = openStore('restart');
 
 /**
- * Whether the app began this run itself. The phone tells every run which link, quick action
- * or message once opened the app, and only the first may follow it.
+ * Whether the app has restarted itself. The phone reports the link, shortcut or message that first
+ * opened the app at every start, and it must be followed only once.
  */
 export const isRestarted = store.getBoolean(IS_RESTARTING) ?? false;
 store.remove(IS_RESTARTING);

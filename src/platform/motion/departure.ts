@@ -35,7 +35,9 @@ function leaveBehind(element: HTMLElement, way: keyof typeof WAYS, duration: num
   departure.onfinish = () => picture.remove();
 }
 
-/** What React has taken away can't move any more: a picture of it leaves the screen in its place. */
+/**
+ * Animates an element out of the screen. React removes it at once, so a copy of it moves instead.
+ */
 export function useDeparture(
   place: RefObject<View | null>,
   way: keyof typeof WAYS,

@@ -6,5 +6,5 @@ export const KestraneCheckout: Checkout = {
   open: (options) => showSystemWindow(async () => NativeModules.KestraneCheckout.open(options)),
 };
 
-/** On phones it lies outside of the app, which can't reach it. */
+/** The phone's checkout is a screen of its own, which the app can't hide. */
 export function hideCheckout() {}

@@ -33,7 +33,7 @@ const FRAME_STYLE =
 
 let openFrame: HTMLIFrameElement | undefined;
 
-/** A payment that is under way in it goes on. */
+/** Hides the checkout without ending it, so that a payment in it can finish. */
 export function hideCheckout() {
   if (openFrame) openFrame.hidden = true;
 }

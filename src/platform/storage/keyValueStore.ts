@@ -31,10 +31,13 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
   const listeners = new Set<() => void>();
   const encryption = encryptionKey ? toKey(encryptionKey) : null;
   const nameEntry = (key: string) => `${id}/${key}`;
-  /** What the last entries read were, sealed and open: most keys are read again and again. */
+  /** The values that were decrypted last, since most keys are read often. */
   const openEntries = new Map<string, { entry: string; value: unknown }>();
 
-  /** The entry's name is sealed in, so that one entry can't be passed off as another. */
+  /**
+   * The cipher also covers the entry's name, so that an entry copied under another name can't be
+   * read.
+   */
   const openCipher = (key: Uint8Array, entryName: string) =>
     createCipher(key, utf8ToBytes(entryName));
 

@@ -64,8 +64,8 @@ function getPage({ contentWindow }: HTMLIFrameElement) {
 }
 
 /**
- * A browser puts a page of its own in the place of one that it can't load. One that the server
- * sends to say that it has failed is no better.
+ * Whether the page failed to load: the frame then holds a page of the browser's own, or an error of
+ * the server.
  */
 function isMissing(page: Document | null | undefined, url: string) {
   if (!page) return new URL(url, location.href).origin === location.origin;
@@ -96,7 +96,8 @@ export function WebPageView(props: WebPageViewProps) {
 
   useImperativeHandle(props.ref, () => ({
     goBack() {
-      // The window's history holds the frame's, which is out of reach on another site's page.
+      // The frame's history is part of the window's, and can't be reached directly on another
+      // site's page.
       if (visitedPages.current.length > 1) history.back();
     },
     postMessage: (text, origin) => frame.current?.contentWindow?.postMessage(text, origin),
@@ -125,7 +126,7 @@ export function WebPageView(props: WebPageViewProps) {
 
     const { URL: address, title } = page ?? { URL: '', title: '' };
     const pages = visitedPages.current;
-    // The browser's own Back moves the page without asking the app.
+    // The browser's Back moves the page without this component's `goBack`.
     if (pages.at(-2) === address) pages.pop();
     else if (pages.at(-1) !== address) pages.push(address);
     onNavigate({ url: address, title, canGoBack: pages.length > 1 });

@@ -66,10 +66,11 @@ function useName(label?: string) {
 function Backdrop({ color, onPress }: { color: string; onPress?: () => void }) {
   const place = useRef<View>(null);
   useDeparture(place, 'fade', BACKDROP_FADE);
-  // A press would come with the touch, and the click that follows it would hit what lies beneath.
+  // A click instead of a press: a press comes with the touch already, and the click after it would
+  // hit what lies below.
   const clickProps = {
     onClick({ detail: tapCount }: { detail: number }) {
-      // The second tap of two was meant for the button that opened the window.
+      // The second tap of a double tap was meant for the button that opened the window.
       if (tapCount < 2) onPress?.();
     },
   } as ViewProps;

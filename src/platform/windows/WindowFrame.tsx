@@ -45,13 +45,12 @@ const Content = memo(
   (_, { isOpen }) => !isOpen,
 );
 
-/** React Native's own windows part their lists from those around them with this. */
+/** React Native's own modals use this context to separate their lists from the ones around them. */
 const { Context: OwnLists } = Modal as unknown as { Context: ComponentType<PropsWithChildren> };
 
 /**
- * An iPhone refuses a window while another one comes or leaves, without a word, and sends away
- * the wrong one of two. So here the app's windows are views above its screens, and give way to
- * the phone's own: nobody could say which of the two would lie on top.
+ * iPhones refuse to open a window while another one opens or closes, and may close the wrong one of
+ * two. So the app's windows are views here, which hide while the system shows a window of its own.
  */
 function IphoneWindow({ isOpen, testID, children }: WindowFrameProps) {
   const opacity = useAnimatedValue(0);
@@ -59,7 +58,7 @@ function IphoneWindow({ isOpen, testID, children }: WindowFrameProps) {
   if (isOpen && !isDrawn) setIsDrawn(true);
   const isShown = !useIsSystemWindowOpen() && isOpen;
 
-  // Before a field of the window takes the focus, and the keyboard comes back for it.
+  // Runs before a field of the window takes the focus and opens the keyboard again.
   useInsertionEffect(() => {
     if (isOpen) Keyboard.dismiss();
   }, [isOpen]);

@@ -14,7 +14,7 @@ function callNext() {
   }, PAUSE);
 }
 
-/** Has those who wait for their turn wait for the caller's window, too, until the returned function is called. */
+/** Counts an open window, so that pop-ups wait until the returned function is called. */
 export function countWindow() {
   openWindows += 1;
   return () => {
@@ -27,7 +27,7 @@ export function useOpenWindow(isOpen = true) {
   useEffect(() => (isOpen ? countWindow() : undefined), [isOpen]);
 }
 
-/** Calls once no window is open, and whoever came before has had their turn. */
+/** Calls `open` once no window is open and earlier pop-ups are closed. */
 export function awaitTurn(open: () => void) {
   waiting.push(open);
   callNext();

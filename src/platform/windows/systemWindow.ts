@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { countWindow } from './openWindows';
 
-/** In ms: the answer comes as the window begins to leave. */
+/** In ms: how long a system window takes to close after its answer. */
 const DEPARTURE = 400;
 
 const listeners = new Set<() => void>();
@@ -34,7 +34,10 @@ export async function showSystemWindow<Answer>(show: () => Promise<Answer>) {
   }
 }
 
-/** Whoever opens a window of the app's has left the phone's, even if that one never says so. */
+/**
+ * Forgets a system window that never told that it was closed: the user must have left it to open
+ * one of the app's.
+ */
 export function forgetSystemWindow() {
   if (openWindow) setOpenWindow();
 }

@@ -3,7 +3,7 @@ import { AZURE, MIST } from './colors';
 import { Leaf } from './Leaf';
 import { PaperPlane } from './PaperPlane';
 
-/** Nothing has landed yet. */
+/** A paper plane that hasn't landed yet. */
 export default function EmptyDrawing() {
   return (
     <>

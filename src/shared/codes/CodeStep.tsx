@@ -19,7 +19,7 @@ export function CodeStep({ code, isComplete, onComplete, field, ...step }: CodeS
 
   function handleChange(typed: string) {
     const digits = readCode(typed);
-    // A blank behind the code is no reason to send it once more.
+    // A blank typed after the code changes nothing, and must not send the code again.
     if (digits === entry.value) return;
     entry.fieldProps.onChange(digits);
     if (isComplete(digits)) onComplete?.(digits);

@@ -13,18 +13,18 @@ export function useSentCode(firstToken?: string) {
   const entry = useJudgedEntry();
   const token = useRef(firstToken ?? '');
   const [isSent, setIsSent] = useState(firstToken !== undefined);
-  /** After a lost answer the code may have counted already, or another one have taken its place. */
+  /** True after a lost answer: the code may be used up, or replaced by a newer one. */
   const isDoubtful = useRef(false);
 
   return {
     entry,
     token,
 
-    /** What a page says of the code. Before one is sent, that isn't said. */
+    /** The text about the code, which only says that it was sent once that is true. */
     describe: (sentText: string, isSending: boolean) =>
       isSent ? sentText : t(isSending ? 'otp.sending' : 'otp.notSent'),
 
-    /** Another code is on its way. One without a token leaves the last one in force. */
+    /** Call this when a new code was sent. Without a new token the former one stays valid. */
     handleSent(newToken?: string | null) {
       token.current = newToken ?? token.current;
       isDoubtful.current = false;
@@ -32,13 +32,15 @@ export function useSentCode(firstToken?: string) {
       setIsSent(true);
     },
 
-    /** The last code stays in force, unless only the answer was lost. */
+    /**
+     * Call this when sending failed. The last code stays valid, unless only the answer was lost.
+     */
     handleNotSent({ end }: CodeFailure, reason: string) {
       if (end === 'UNKNOWN') isDoubtful.current = true;
       entry.refuse({ message: reason });
     },
 
-    /** Tells why the code didn't count. */
+    /** Call this when the code was refused. */
     refuse(failure: CodeFailure) {
       if (failure.end === 'UNKNOWN') isDoubtful.current = true;
       if (isDoubtful.current) entry.refuseText(t('otp.mayBeUsedUp'));

@@ -28,7 +28,7 @@ export function ChoiceField<Option extends PickerOption>(props: ChoiceFieldProps
   const [searchText, setSearchText] = useState('');
   const wanted = searchText.trim().toLowerCase();
   const chosen = data.find(({ value }) => value === field.value);
-  // What was stored can have gone from the list since. That shows at once.
+  // The stored option may no longer be on the list, which is shown as an error at once.
   const hasLostChoice = Boolean(field.value) && !chosen && !pickerProps.disabled;
 
   const open = () => {

@@ -14,7 +14,10 @@ export type FieldPlace = {
 const FOLLOWING = 4;
 const ROOM_ABOVE = 24;
 
-/** What is drawn knows its place, on phones as in browsers. */
+/**
+ * React Native's types don't tell that views have `getBoundingClientRect`, on phones as in
+ * browsers.
+ */
 const getElement = ({ current }: RefObject<View | ScrollView | null>) =>
   current as unknown as HostInstance | null;
 
@@ -44,7 +47,7 @@ export class FieldList {
     this.typedIn = undefined;
   }
 
-  /** For when the keyboard has taken its part of the page. */
+  /** Scrolls to the field with the focus, which the keyboard may cover when it opens. */
   keepTypedInView() {
     if (this.typedIn) this.show(this.typedIn);
   }
@@ -70,7 +73,7 @@ export class FieldList {
 
   private goTo(field: FieldPlace) {
     this.show(field);
-    // A text field brings the keyboard back in the same moment; others have no use for it.
+    // Closes the keyboard, which a text field opens again at once and other fields don't need.
     dismissKeyboard();
     field.input.current?.focus();
   }

@@ -79,7 +79,7 @@ export function PagedList<Row extends { id: string }>({
   const isWaiting = list.isLoading && !list.rows;
   const isEmpty = rows.length === 0;
   const emptyView = error ? errorState : emptyState;
-  // A sticky header needs its section, also without rows.
+  // The sticky header is a section's header, so it needs a section even without rows.
   const oneSection =
     isEmpty && !stickyHeader ? [] : [{ subTitle: '', data: [...rows], sectionIndex: 0 }];
 
@@ -92,7 +92,7 @@ export function PagedList<Row extends { id: string }>({
       sectionList.current?.getScrollResponder()?.scrollTo({ y: headerHeight.current }),
   }));
 
-  // Other filters bring other rows, and nobody wants to begin in the midst of them.
+  // New filters bring new rows, which are read from the top.
   useEffect(() => {
     if (!isWaiting) sectionList.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
   }, [isWaiting]);
@@ -110,7 +110,8 @@ export function PagedList<Row extends { id: string }>({
           {placeholder}
         </View>
       )}
-      {/* While it waits it is only hidden, so that the header keeps its choices and figures. */}
+      {/* While new rows load, the list is hidden and not unmounted, so that its header keeps its
+          state. */}
       <View style={isWaiting ? styles.hidden : styles.list}>
         <SectionList
           ref={sectionList}

@@ -10,7 +10,7 @@ export function getNextOffset(
   return isLastPageFull && nextOffset < mostRows ? nextOffset : undefined;
 }
 
-/** What came in since the last page was sent has moved some of its rows on to the next one as well. */
+/** Removes rows that came twice: new records move older ones on to the next page. */
 export function dropRepeats<Row extends { id: string }>(rows: readonly Row[]): Row[] {
   return [...new Map(rows.map((row) => [row.id, row])).values()];
 }

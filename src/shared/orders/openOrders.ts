@@ -9,7 +9,9 @@ export type Order<Variables = unknown> = {
   kind: string;
   variables: Variables;
   asker: Asker;
-  /** Ids of what was there right before it was sent: none of that is its work. */
+  /**
+   * Ids of the records that existed right before the order was sent, and so can't be its result.
+   */
   earlier: string[];
   /** Nobody knows yet whether it was carried out. */
   isLost?: boolean;

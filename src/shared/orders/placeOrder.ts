@@ -13,29 +13,29 @@ export type OrderOutcome<Result = unknown> =
   { end: 'DONE'; result: Result } | { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
 
 export interface OrderKind<Variables, Result = unknown> {
-  /** By which the device's list of open orders knows it. */
+  /** The name under which the device keeps open orders of this kind. */
   name: string;
   /** As news call it: "Refund of ₹499.00". */
   describe: (variables: Variables) => string;
-  /** Ids of what the server has at this moment, among which the order's work will stand. */
+  /** Ids of the records that exist now; the order's result is a record that isn't among them. */
   listPresent: (client: ApolloClient, variables: Variables) => Promise<string[]>;
   send: (client: ApolloClient, variables: Variables) => Promise<OrderOutcome<Result>>;
   /**
-   * What has come of the order by the server's record: all that was asked for, and nothing that
-   * was there before. Nothing as long as the record knows of no such work.
+   * Looks in the server's records for the result of an order. Nothing if there is no record that
+   * fits.
    */
   find: (
     client: ApolloClient,
     order: Order<Variables>,
   ) => Promise<OrderOutcome<Result> | undefined>;
-  /** Has all that shows the order's work ask for it anew. Another merchant may be on show by then. */
+  /** Reloads whatever shows the result. The user may have switched to another merchant by then. */
   onEnd?: (client: ApolloClient, order: Order<Variables>, outcome: OrderOutcome<Result>) => void;
 }
 
-/** After this long without an answer the app looks for itself, and says so. */
+/** After this time without an answer, the app looks for the result itself. */
 const LONGEST_SILENCE_MS = 60_000;
 const LOOK_INTERVAL_MS = 5000;
-/** What hasn't been carried out by then never will be. */
+/** An order without a result after this many looks counts as not carried out. */
 const LOOKS_IN_VAIN = 12;
 
 /** Orders that the server may still answer. */
@@ -47,7 +47,7 @@ const stillLooking = () => ({ end: 'UNKNOWN' as const, message: i18n.t('news.sti
 
 const isOpen = (id: string) => openOrders.read().some((order) => order.id === id);
 
-/** Answers whether this was the first to learn of its end. */
+/** Ends an order, and tells whether it was still open. */
 function close<Variables, Result>(
   client: ApolloClient,
   kind: OrderKind<Variables, Result>,
@@ -71,9 +71,9 @@ function closeAndTell<Variables, Result>(
 }
 
 /**
- * Looks for what has come of an order whose answer was lost, until that is known, and tells who
- * has placed it. Ends when they turn to another merchant or sign out; once they are back, it
- * has to be called again.
+ * Looks for the result of an order whose answer was lost, until it is known, and leaves news about
+ * it. It stops when the user switches merchants or signs out, and has to be called again after
+ * that.
  */
 export async function followOrder<Variables, Result>(
   client: ApolloClient,
@@ -100,9 +100,9 @@ export async function followOrder<Variables, Result>(
 }
 
 /**
- * Has the server move money or ask for it, once. What is there is read right before, so that
- * nothing else passes for the order's work; without that answer nothing is sent. An order whose
- * end can't be known yet is followed, and can't be repeated until it is.
+ * Sends an order, and never twice. The existing records are read right before, so that none of them
+ * is taken for its result; if that fails, nothing is sent. An order without a known result is
+ * followed, and can't be repeated until then.
  */
 export async function placeOrder<Variables, Result>(
   client: ApolloClient,
@@ -143,7 +143,7 @@ export async function placeOrder<Variables, Result>(
     if (late.end !== 'UNKNOWN') closeAndTell(client, kind, lost, late);
   });
   const found = await kind.find(client, lost).catch(unknownEnd);
-  // After a switch of merchant, the record that was read is another's.
+  // After a switch of merchant, `find` has read the other merchant's record.
   const isKnown = found && found.end !== 'UNKNOWN' && isHere(asker);
   if (isKnown && close(client, kind, lost, found)) return found;
   followOrder(client, kind, lost);

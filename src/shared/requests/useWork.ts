@@ -54,7 +54,7 @@ export function useWork<Data, Result, Order = void>(
     const hasLocked = watchLock();
     const outcome = await work(order);
     onEnd?.(outcome, hasGone.current);
-    // What a screen tells behind the lock nobody hears, and the lock takes the screen away.
+    // Behind the lock nobody sees the screen's message, so the user gets news instead.
     const isUnseen = await hasLocked();
     hasStarted.current = false;
     if (hasGone.current || isUnseen) {

@@ -14,7 +14,7 @@ export type BusinessCategory = Omit<Category, 'subCategories'> & {
   subCategories: readonly BusinessSubCategory[];
 };
 
-/** For a business that the list has no name for. The category of this value has no other. */
+/** Stands for every line of business that isn't on the list; it is the only one in its category. */
 export const OTHER_BUSINESS: BusinessSubCategory = {
   name: 'Others',
   value: 'others',

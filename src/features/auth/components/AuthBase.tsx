@@ -94,6 +94,6 @@ AuthBase.Footer = function Footer({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   footer: { flexGrow: 1 },
-  // High enough for the button to stay above the keyboard, and above the snackbars.
+  // The padding keeps the button above the keyboard and the snackbars.
   body: { paddingTop: 40, paddingRight: 32, paddingBottom: 24, paddingLeft: 32 },
 });

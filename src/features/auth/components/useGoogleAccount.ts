@@ -11,7 +11,7 @@ type ChosenAccount = ReturnType<typeof describeAccount>;
 
 type GoogleAccountOptions = {
   onChosen: (account: ChosenAccount) => void;
-  /** No account was chosen, by the person's wish or because Google could not be asked. */
+  /** Called when the user cancels or Google can't be reached. */
   onNoAccount: (error: Error) => void;
 };
 

@@ -8,7 +8,7 @@ type GoogleLoginOptions = LoginOptions<
   ResultOf<typeof LOGIN_OAUTH_MUTATION>,
   VariablesOf<typeof LOGIN_OAUTH_MUTATION>
 > & {
-  /** No account was chosen, by the person's wish or because Google could not be asked. */
+  /** Called when the user cancels or Google can't be reached. */
   onNoAccount: (error: Error) => void;
 };
 

@@ -27,7 +27,7 @@ export function LockGoogleLogin({ disabled }: { disabled: boolean }) {
       if (answer?.__typename !== 'AuthUnauthenticated') trackLockResult('GAuth', message);
       if (answer) return showFailure(message);
       logout();
-      // Read at the login, where the sign-out leads.
+      // The sign-out opens the login, where this message still has to show.
       show({ variant: 'negative', title: message, outlivesScreen: true });
     },
   });

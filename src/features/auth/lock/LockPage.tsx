@@ -7,7 +7,7 @@ import { Text } from '#/quarl/old/Text';
 type LockPageProps = {
   heading: string;
   subtitle?: string;
-  /** Ends in who has to sign in; a link beside it signs them out instead. */
+  /** A text that ends in the user's name; the link after it signs the user out. */
   identity: string;
   children: ReactNode;
 };

@@ -32,7 +32,7 @@ async function provePresence(onPrompt: () => void) {
   if (isWithinGracePeriod(lastInteraction, getLockTime())) return true;
 
   onPrompt();
-  // Or the next start would be fooled by a clock set back to that minute.
+  // Removes the old time, since a clock set back to it would open the lock at the next start.
   await AuthStorage.removeItem('LAST_AUTHENTICATED_INTERACTION');
   track('Lock', 'Clicked', { action: BIOMETRY_ACTIONS[await getBiometryKind()] });
   const isPresent = await askForPresence(PROMPT_MESSAGE);
@@ -46,7 +46,7 @@ function checkPresence(onPrompt: () => void) {
   return isUserPresent();
 }
 
-/** A missed stamp only brings the next prompt sooner, and the store has reported it. */
+/** If the time can't be stored, the next prompt just comes earlier. */
 function stampQuietly() {
   resetLockTimeout().catch(() => {});
 }
@@ -82,7 +82,8 @@ export function useDeviceLock({
   const handleAppStateChange = useEffectEvent((next: AppStateStatus) => {
     if (recordedAppState.current === 'background' && next === 'active') check();
     if (authenticated && next === 'background' && stack !== 'lock') stampQuietly();
-    // The prompt itself sends the app away and back; those trips must not ask again.
+    // The phone's own prompt also sends the app to the background, which must not cause another
+    // prompt.
     if (!authenticating) recordedAppState.current = next;
   });
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useStorageString } from '#/core/store/storageHooks';
 
-/** Who the app was locked for. */
+/** The user whose session is locked. */
 export function useLockedUser() {
   const [source] = useStorageString('USER_LOGIN_SOURCE', '');
   const [email] = useStorageString('USER_EMAIL', '');
   const [phone] = useStorageString('USER_PHONE_NUMBER', '');
-  // A sign-out empties the store while the lock's screens still stand.
+  // Keeps the first values, because a sign-out empties the store before the lock's screens close.
   const [user] = useState({ source, email, phone });
   return user;
 }

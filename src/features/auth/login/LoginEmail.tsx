@@ -38,7 +38,7 @@ export function LoginEmail() {
       addAnalyticsTraces('Login', 'Login Email Successful', 'info');
     },
     onFailure(failure) {
-      // Without an answer nobody knows whether the server has let them in.
+      // After a lost answer the server may have opened a session, which is closed again.
       if (!failure.answer) logout({ isBestEffort: true });
       trackLoginResult(track, { ...ATTEMPT, errorMessage: failure.message });
       password.refuse(failure);

@@ -16,7 +16,7 @@ type PasswordPageProps = {
   onSubmit: (password: string) => void;
   blockModal?: ComponentProps<typeof LoginBlockModal>;
   track: Tracker;
-  /** The ways out for somebody without a password, between the field and the button. */
+  /** Other ways to sign in, shown between the field and the button. */
   children: ReactNode;
 };
 

@@ -11,6 +11,6 @@ export function isSignupOpen() {
 /** Leads to a new account or, while nobody can sign up, to the form for those who would like to. */
 export function openSignup(setStack: (stack: RootStack) => void) {
   if (isSignupOpen()) setStack('signup');
-  // The button stays for another try.
+  // If the page doesn't open, the user can press the button again.
   else openUrl(LEAD_GENERATION_FORM_URL).catch(() => {});
 }

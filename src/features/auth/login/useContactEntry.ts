@@ -30,7 +30,7 @@ export function useContactEntry({ screen, invalidText }: ContactEntryOptions) {
     setErrorText('');
     const phone = await getPhoneNumberFromDevice();
     if (phone) handleChange(phone);
-    // The phone's sheet of numbers has taken the focus from the field.
+    // The phone's list of numbers has taken the focus, which returns to the field.
     else if (!isFocused.current) whenIdle(() => field.current?.focus());
   }
 

@@ -3,8 +3,8 @@ import { popToTop } from '#/routes/navigationRef';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 
 /**
- * For a later step of a login. Its answer replaces the session that the first step has opened:
- * once it is lost, the server knows neither, and only the first step helps.
+ * Returns to the first step of the login. The server opens a new session with each step, so if the
+ * answer to a later one is lost, the app has no valid session to go on with.
  */
 export function useStartAgain() {
   const { t } = useTranslation();

@@ -15,7 +15,7 @@ import {
 } from '#/platform/reports/attribution';
 
 function reportInstall({ status, type, data }: InstallConversion) {
-  // One phone says so with a boolean, the other with a text.
+  // Depending on the phone, this is a boolean or a text.
   if (String(data.is_first_launch) !== 'true') return;
   AnalyticsTracker.track({
     objectName: 'Install',

@@ -35,7 +35,7 @@ test('after a sign-out the device gets no more alerts', async ({ page, sandbox }
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
-  // While the device is still known to the server, its user is, too.
+  // The session must not end before the device is removed, or the server would refuse that.
   const readFields = async () => (await sandbox.received()).requests.map(({ field }) => field);
   await expect.poll(readFields).toContain('deregisterFCMToken');
   await catchUp(page);

@@ -18,7 +18,9 @@ const ALLOWED_WITH_ROLE_BASED_ACCESS: readonly MerchantRoleEnum[] = [
   'SUPPORT',
 ];
 
-/** One refused role among many keeps the user out, since the app lets them switch merchants. */
+/**
+ * A user needs an allowed role for every merchant, since the app lets them switch between these.
+ */
 export function canUserLogin(
   merchants: readonly { role: MerchantRoleEnum | null }[],
   hasRoleBasedAccess = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_ROLE_BASED_ACCESS),

@@ -17,9 +17,8 @@ const SIGNED_IN_ROLE = graphql(`
 `);
 
 /**
- * From the lock screens somebody else may sign in. Lists are cached without their
- * merchant, so what was cached for the user before has to go, as do their searches; the
- * new user's own roles come back, since the tabs read them from nowhere else.
+ * The lock screens also let another user sign in. This removes the former user's cached answers and
+ * searches, and caches the new user's roles, from which the tabs read them.
  */
 export async function forgetOtherUser(
   client: ApolloClient,

@@ -12,7 +12,7 @@ function report(error: unknown, origin: string) {
   captureError(error, { rank: ErrorRank.P1, tags: { module: 'Notification', origin } });
 }
 
-/** By its id the server knows the device. One that doesn't tell it gets no alerts. */
+/** The server identifies the device by this id. Without it, the device gets no alerts. */
 async function readDeviceId(origin: string) {
   try {
     return await getDeviceId();

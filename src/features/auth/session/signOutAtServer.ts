@@ -11,14 +11,15 @@ import { deregisterPushToken } from './pushToken';
 const LONGEST_WAIT_MS = 15_000;
 
 type OwedSignOut = {
-  /** By them the server knows the session. */
+  /** The headers that identify the session to be closed. */
   headers: Record<string, string>;
   hasAlerts: boolean;
 };
 
 async function askServer(client: ApolloClient, owed: OwedSignOut, signal?: AbortSignal) {
   const context = { headers: owed.headers, fetchOptions: signal && { signal } };
-  // Once the session is over the server would refuse, and the next user read this one's alerts.
+  // The alerts have to end first, because the server refuses that without a session, and the next
+  // user would see them.
   if (owed.hasAlerts) {
     const farewell = await deregisterPushToken(client, context);
     if (farewell && farewell.end !== 'DONE' && !farewell.isSignedOut) return farewell;
@@ -38,8 +39,8 @@ export async function settleSignOut(client: ApolloClient, signal?: AbortSignal) 
 }
 
 /**
- * Has the server end the alerts on this device, and then the session. Until it has done both, the
- * device remembers that it owes that.
+ * Ends the device's alerts and then the session on the server. What hasn't reached the server is
+ * stored, and sent later.
  */
 export async function signOutAtServer(
   client: ApolloClient,

@@ -14,7 +14,7 @@ import {
 
 export type StoredSession = { userId: string; merchantId: string };
 
-/** Whoever looks at the launch picture for longer is offered to try again. */
+/** After this time the launch screen offers to try again. */
 const LONGEST_WAIT_MS = 30_000;
 
 async function askServer<Answer, Variables extends OperationVariables>(
@@ -25,7 +25,7 @@ async function askServer<Answer, Variables extends OperationVariables>(
     query,
     variables,
     fetchPolicy: 'network-only',
-    // Another try must not wait for the answer that the last one never got.
+    // A retry must not share the request that hasn't been answered.
     context: { asksAlone: true },
   });
   const { data } = await withTimeLimit(answer, LONGEST_WAIT_MS);
@@ -77,7 +77,7 @@ export async function isSessionValid() {
 /** The stored session, if the server still honours it. */
 export async function findValidSession() {
   if (!(await isSessionValid())) return undefined;
-  // A store that can't be read holds no session; it has reported its failure.
+  // If the store can't be read, there is no session; the store has reported its failure.
   return readSession().catch(() => undefined);
 }
 

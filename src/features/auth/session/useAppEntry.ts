@@ -11,7 +11,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useAuthContext } from './AuthContext';
 import { InstallAttribution } from './InstallAttribution';
 
-/** Only analytics misses what comes later. */
+/** The app opens after this time without the merchant's traits, which only analytics needs. */
 const LONGEST_TRAITS_WAIT_MS = 10_000;
 
 const track = createTracker(AppScreenNames.AUTH);
@@ -19,18 +19,18 @@ const track = createTracker(AppScreenNames.AUTH);
 type Entrant = {
   user: { id: string; email?: string | null };
   merchantId: string;
-  /** Goes out with the merchant's traits, which may correct it. */
+  /** Sent to analytics with the merchant's traits, whose e-mail address takes precedence. */
   signUpEmail?: string;
 };
 
-/** The way into the app for whoever the device has just stored. */
+/** Opens the app for a user who has just signed in or up. */
 export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merchant Data') {
   const client = useApolloClient();
   const { setUserAuthenticated, setUserAuthenticating } = useAuthContext();
   const { setStack } = useNavigationContext();
   const { close: closeSnackbar } = useSnackbar();
 
-  /** Makes them known to analytics, and tells whether the server knew the merchant's traits. */
+  /** Reports the user to analytics, and tells whether the merchant's traits have loaded. */
   async function introduce({ user, merchantId, signUpEmail }: Entrant) {
     const traits = client.query({
       query: MERCHANT_ANALYTICS_DATA_QUERY,
@@ -51,14 +51,14 @@ export function useAppEntry(event: 'Dev-Login Merchant Data' | 'Dev-Signup Merch
     return Boolean(answer);
   }
 
-  /** Ends once the app's screens stand. */
+  /** Resolves once the app's screens are there. */
   async function openApp() {
-    // What went wrong on the way in is over, and would cover the tabs.
+    // An error message from the login would cover the tabs.
     closeSnackbar();
     setUserAuthenticated(true);
     setUserAuthenticating(false);
     setStack('app');
-    // The stack that it replaces may have some of its routes, too.
+    // Other stacks have some routes of the app as well, so this waits for Home.
     await waitForRoute(RouteNames.HOME);
   }
 

@@ -21,10 +21,10 @@ import { useLogout } from './useLogout';
 import type { GoOn } from './useSignIn';
 
 export type LoginDetails = {
-  /** What the user typed to say who they are, for answers that leave it out. */
+  /** The address or number that the user typed, since some answers don't contain it. */
   email?: string;
   phone?: string;
-  /** "twoFactor" when the answer is that to the second factor. */
+  /** "twoFactor" when the user has just given the second factor. */
   source?: 'twoFactor';
   isFromGoogleSignUp?: boolean;
   countrySelected?: Country;
@@ -44,7 +44,7 @@ export function useAuth() {
   const { introduce, openApp } = useAppEntry('Dev-Login Merchant Data');
 
   function openSecondFactor({ source, user }: SignedInAnswer, { email, phone }: LoginDetails) {
-    // The sign-up has no place for it.
+    // The screens for the second factor belong to the login.
     if (stack === 'signup') setStack('login');
     if (source === 'PHONE') {
       navigateOncePossible(RouteNames.LOGIN_TWO_FACTOR_PHONE, { email: email || user.email });
@@ -62,7 +62,7 @@ export function useAuth() {
       track('Dev-Login Credentials', 'Storage Failed');
       logout();
       const title = t('useAuth.loginFailureErrorText');
-      // From the lock screens the sign-out leads to the login.
+      // The message outlives the lock screen, as the sign-out opens the login.
       show({ variant: 'negative', title, outlivesScreen: true });
       return undefined;
     }
@@ -96,12 +96,13 @@ export function useAuth() {
 
     forgetStepUp();
     await forgetOtherUser(client, user);
-    // A sign-out meanwhile has emptied the store, which must stay so.
+    // The user has signed out meanwhile, so nothing may be stored any more.
     if (session.aborted) return undefined;
     await storeIdentity(user, merchantId);
     track('Dev-Login Credentials', 'Stored', { origin: source ?? '' });
     identifyUser({ answer, merchantId, email, phone });
-    // Written before the app opens, whose device lock would else ask for a fingerprint at once.
+    // Starts the grace period before the app opens, or the device lock would ask for a fingerprint
+    // at once.
     await resetLockTimeout();
     sendDeviceId();
     const isKnown = await introduce({ user, merchantId });

@@ -17,7 +17,7 @@ export function useDeviceAnalytics({ screen }: { screen: AppScreenName }) {
     const analyticsData = { appsFlyerId, acquisitionSource } as const;
     const variables = { analyticsData };
     const outcome = await sendRequest(client, USER_DEVICE_ANALYTICS_UPDATE_MUTATION, variables);
-    // Any answer counts, whatever it says.
+    // The request counts as successful as soon as the server answers, even with a refusal.
     if (outcome.end === 'DONE' || outcome.answer) track('Dev-Device Analytics Update', 'Success');
     else track('Dev-Device Analytics Update', 'Failed', { errorMessage: outcome.message });
   }

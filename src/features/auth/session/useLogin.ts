@@ -6,26 +6,26 @@ import { type LoginDetails, useAuth } from './useAuth';
 import { useRoleCheck } from './useRoleCheck';
 import { useSignIn } from './useSignIn';
 
-/** How people say who they are. */
+/** Variables by which users identify themselves. */
 type Contact = OperationVariables & { email?: string | null; phone?: { number: string } | null };
 
-/** What a Google account can't be registered for. */
+/** The answer to a Google account that can't be registered. */
 type RegistrationRefusal = { __typename: `RegisterOAuth${string}` };
 
 export type LoginOptions<Data, Variables> = {
   track: Tracker;
-  /** What the variables don't tell. */
+  /** Details of the user that the variables lack. */
   details?: LoginDetails;
-  /** The server knows them, and the app serves their role. */
+  /** Called when the server has accepted the user and the app serves their role. */
   onAccepted: () => void;
-  /** For an account whose e-mail address is still to be proved, before the app opens. */
+  /** Opens the verification of an e-mail address that isn't verified yet. */
   verifyEmail?: (email: string) => void;
   onFailure: (failure: Failure<Data>, variables: Variables) => void;
-  /** The user has read why the app keeps them out. */
+  /** Called when the user closes the message that the app doesn't serve their role. */
   onDismiss?: () => void;
 };
 
-/** Signs somebody in who has an account. The screen shows a `LoginBlockModal` with `blockModal`. */
+/** Signs in to an existing account. The screen passes `blockModal` to a `LoginBlockModal`. */
 export function useLogin<
   Data extends Record<string, AuthAnswer | RegistrationRefusal>,
   Variables extends Contact,

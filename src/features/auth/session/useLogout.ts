@@ -12,7 +12,7 @@ import { clearSession } from './clearSession';
 import { signOutAtServer } from './signOutAtServer';
 
 type LogoutOptions = {
-  /** A server that can't be reached then leaves everything on the device as it is. */
+  /** With this, an unreachable server changes nothing on the device. */
   isBestEffort?: boolean;
 };
 
@@ -34,18 +34,18 @@ export function useLogout() {
   function startAfresh(failureReasons: string) {
     track('Logout', 'Result', { status: 'failure', failureReasons });
     showFailure(t('snackbars.logoutFailureText'));
-    // What is stored goes at once; the cookies may take as long as the server does.
+    // The stored session is removed at once, while removing the cookies may take a request.
     AuthStorage.removeAuthCredentials();
     restartApp();
   }
 
   return async function logout({ isBestEffort = false }: LogoutOptions = {}) {
-    // A late answer would take away the cookie of whoever has signed in since.
+    // Ends with the next sign-in, because a late answer would remove the new session's cookie.
     const session = beginSession();
     const hasAlerts = authContext.userAuthenticated;
     const outcome = await signOutAtServer(client, { hasAlerts, signal: session });
     if (session.aborted) return;
-    // What the server refuses it can be asked again, while its user is out all the same.
+    // A refusal still signs the user out on the device; the server is asked again later.
     if (!outcome || outcome.end === 'DONE' || outcome.answer) {
       await clearSession(client, session, showSignedOut);
     } else if (!isBestEffort) {

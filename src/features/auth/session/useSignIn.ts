@@ -17,7 +17,10 @@ import { useLogout } from './useLogout';
 export type GoOn = () => void;
 
 type SignInOptions<Data, Variables> = {
-  /** Takes in whoever has come. Without a way on, it has told why there is none. */
+  /**
+   * Stores the user, and returns the way to the next page; nothing if it has shown why there is
+   * none.
+   */
   accept: (
     answer: SuccessOf<Data>,
     variables: Variables,
@@ -26,9 +29,8 @@ type SignInOptions<Data, Variables> = {
 };
 
 /**
- * A mutation that signs somebody in, in place of whoever was there. It lasts from the press to the
- * next page. Who leaves its page meanwhile, or signs out, has given it up: a late answer opens
- * nothing.
+ * Sends a mutation that opens a new session. Leaving the page or signing out cancels it, so that a
+ * late answer signs nobody in.
  */
 export function useSignIn<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -50,7 +52,7 @@ export function useSignIn<Data, Variables extends OperationVariables>(
     return { end: 'DONE', result: (await accept(outcome.result, variables)) ?? null };
   }
 
-  /** Whether anybody still waits for it. */
+  /** Ends the sign-in, and tells whether it was still wanted. */
   function finish() {
     const isWanted = !session.current?.aborted;
     session.current = undefined;
@@ -65,7 +67,7 @@ export function useSignIn<Data, Variables extends OperationVariables>(
 
   const leave = useEffectEvent(() => {
     hasLeft.current = true;
-    // The server may have let them in by now.
+    // The server may have opened the session by now, so it is closed again.
     if (session.current && finish()) logout({ isBestEffort: true });
   });
   useEffect(() => {
@@ -73,7 +75,7 @@ export function useSignIn<Data, Variables extends OperationVariables>(
     return () => leave();
   }, []);
 
-  /** Choosing a Google account takes time, in which the page may be left, too. */
+  /** Does nothing if the user left the page while choosing a Google account. */
   async function signIn(variables: Variables) {
     if (!hasLeft.current) await start(variables);
   }

@@ -29,7 +29,8 @@ export function useTwoFactorSetupSheet({
   const { t } = useTranslation();
   const showFailure = useFailureSnackbar();
   const [visible, setVisible] = useState(false);
-  // An answer reaches the drawing that asked, which doesn't know that the sheet was closed since.
+  // A ref, because answers reach the render that asked, which doesn't know whether the sheet was
+  // closed.
   const isWanted = useRef(false);
   const [findPassword, { loading: isFindingPassword }] = useLazyQuery(
     IS_TWO_FACTOR_PASSWORD_ENABLED,

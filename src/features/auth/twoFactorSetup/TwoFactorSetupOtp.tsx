@@ -45,7 +45,7 @@ export function TwoFactorSetupOtp() {
   });
 
   function handleSubmit(otp: string) {
-    // A code counts only once. When what follows has failed, that alone is tried again.
+    // A code can't be used twice, so if only the last step has failed, only that one is repeated.
     if (isPhoneProved) return enableTwoFactorAuth();
     track('2FA Mobile OTP', 'Entered');
     verifying.start(otp);

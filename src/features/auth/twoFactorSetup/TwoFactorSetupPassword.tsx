@@ -29,7 +29,7 @@ export function TwoFactorSetupPassword() {
   const { send, isSending } = useRequest(TWO_FACTOR_CREATE_PASSWORD, {
     subject: () => t('twoFactorAuth.createPasswordHeading'),
     pick: () => true,
-    // Only who has none comes to this page.
+    // Users on this page had no password, so an existing one is the one that was just created.
     async find() {
       const { data } = await client.query({
         query: IS_TWO_FACTOR_PASSWORD_ENABLED,
@@ -47,7 +47,8 @@ export function TwoFactorSetupPassword() {
   });
 
   function handleSubmit(typed: string) {
-    // It can be created only once. When what follows has failed, that alone is tried again.
+    // A password can't be created twice, so if only the last step has failed, only that one is
+    // repeated.
     if (typed === createdPassword.current) enableTwoFactorAuth();
     else send({ password: typed, confirmPassword: typed });
   }

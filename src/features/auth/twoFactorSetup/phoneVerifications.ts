@@ -18,11 +18,11 @@ type SentTo = { phone: string; token: string };
 
 type PhoneVerification = {
   verify: (client: ApolloClient, code: SentTo & { otp: string }) => Promise<AnswerOutcome>;
-  /** A token in the answer takes the place of the one before. */
+  /** Sends another code, whose answer may contain a new token. */
   resend: (client: ApolloClient, code: SentTo) => Promise<AnswerOutcome>;
 };
 
-/** A number that wasn't proved before has been proved by the code whose answer was lost. */
+/** Looks whether the phone is verified by now, in case only the server's answer was lost. */
 async function lookForProof(client: ApolloClient, phone: string, outcome: AnswerOutcome) {
   if (outcome.end !== 'UNKNOWN') return outcome;
   const id = appStore.getString('USER_ID') ?? '';

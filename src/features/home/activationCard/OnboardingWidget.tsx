@@ -25,7 +25,8 @@ import { useUpiInfoBannerStatus } from './useUpiInfoBannerStatus';
 /** On Home: how far the merchant's activation has come, and what to do next. */
 export function OnboardingWidget(props: HomeWidgetProps) {
   const { merchantActivationStatus } = useUserRole();
-  // Most shops have long been activated and see no card: what it would ask lets the figures go first.
+  // Most merchants are activated and see no card, so for them its queries wait until Home's figures
+  // are drawn.
   const [Card] = useState(() =>
     merchantActivationStatus === 'ACTIVATED' ? LateOnboardingCard : OnboardingCard,
   );
@@ -46,7 +47,7 @@ function OnboardingCard(props: HomeWidgetProps) {
   const activationStatus = activationData?.activation?.status;
 
   const { userId, merchantActivationStatus } = useUserRole();
-  // Home itself asks the same, and its answer does for both.
+  // Home sends the same query, so this costs no further request.
   const { data: user, error: userError } = useQuery(
     MERCHANT_ACTIVATION_USER_DETAILS_QUERY,
     userId ? { variables: { id: userId } } : skipToken,
@@ -81,7 +82,7 @@ function OnboardingCard(props: HomeWidgetProps) {
     onAcknowledge: acknowledge,
   });
 
-  // Most shops have long been activated and see no card, so none is announced to them.
+  // Activated merchants rarely get a card, so they see no placeholder for one.
   const isCardLikely = merchantActivationStatus !== 'ACTIVATED';
   const card = chooseActivationCard({
     activationData,

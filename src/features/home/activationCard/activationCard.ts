@@ -15,7 +15,7 @@ export type CardAction =
 /** What one card says about the merchant's activation. */
 export type ActivationCard = {
   title: TextKey;
-  /** Stands in the title's place, which then only analytics hears of. */
+  /** Shown instead of the title, which is then only sent to analytics. */
   heading?: TextKey;
   text?: TextKey;
   points?: readonly TextKey[];

@@ -29,7 +29,10 @@ export function useUpiInfoBannerStatus(
   const client = useApolloClient();
   const lastUpdate = useRef<Promise<unknown>>(Promise.resolve());
 
-  /** One after the other, or "seen" could undo "understood". What isn't kept is told again. */
+  /**
+   * Updates are sent one by one, because "seen" must not overwrite "understood". If one fails, the
+   * banner shows again.
+   */
   const updateUpiBannerVisibility = (status: UpiTerminalProcurementStatusEnum) => {
     const onboardingConfiguration = {
       namespace: 'ONBOARDING' as const,

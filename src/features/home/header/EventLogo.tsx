@@ -16,11 +16,11 @@ import { loadAnimation } from './remoteAnimation';
 type EventLogoProps = {
   /** Of the animation. */
   url: string;
-  /** The logo in whose place it comes, and which stays when the animation can't be played. */
+  /** The merchant's logo, which is shown if the animation can't be played. */
   children: ReactNode;
 };
 
-/** Celebrates an event in the place of the merchant's logo. It moves while its tooltip is open. */
+/** Replaces the merchant's logo during an event. It moves while its tooltip is open. */
 export function EventLogo({ url, children }: EventLogoProps) {
   const animation = use(loadAnimation(url));
   const { eventDelightData, eventDelightDateInterval } = useEventDelight();

@@ -3,8 +3,8 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { TOTAL_PAYMENTS_RECEIVED_QUERY } from '#/features/insights/documents';
 
 /**
- * What customers have paid since a moment, in the lowest unit of the shop's currency. The day's
- * end stands for now: asked again on the same day, the cache knows the last answer.
+ * The sum that customers have paid since a moment, in the currency's lowest unit. It asks up to the
+ * end of the day, so that the cache can answer again on the same day.
  */
 export function useTotalReceived(since: string | undefined) {
   const { data, loading } = useQuery(
@@ -24,6 +24,6 @@ export function useTotalReceived(since: string | undefined) {
   );
   // Without payments there is nothing to add up.
   const received = data && Number(data.paymentAnalytics.analytics[0]?.value ?? 0);
-  // A question that is dropped before its answer would count as loading for ever.
+  // `loading` stays true if the query is skipped before its answer arrives.
   return { received, isLoading: Boolean(since) && loading && !data };
 }

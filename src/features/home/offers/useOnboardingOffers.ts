@@ -13,9 +13,8 @@ type Configuration = NonNullable<
 >;
 
 /**
- * What the merchant has won or may win, as it was when Home opened. It is asked for past the
- * cache: other features keep their parts of the same record there, and their news would open
- * the pop-ups again.
+ * The offers and referrals to show when Home opens. They bypass the cache, where changes by other
+ * features would open the pop-ups again.
  */
 export function useOnboardingOffers() {
   const client = useApolloClient();
@@ -45,7 +44,7 @@ export function useOnboardingOffers() {
     };
   }, [client, isAllowed]);
 
-  /** What isn't kept is told again another time. */
+  /** If the update fails, the offer is shown again another time. */
   const updateConfig = (changes: Omit<Configuration, 'namespace'>) => {
     const onboardingConfiguration = { namespace: 'ONBOARDING' as const, ...changes };
     sendRequest(client, UPDATE_MERCHANT_CONFIG_MUTATION, { onboardingConfiguration });

@@ -3,7 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { useEffect, useEffectEvent } from 'react';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 
-/** Of an event. A date that can't be read is an invalid one, and holds no day. */
+/** The days of an event. Unreadable dates are invalid ones, with which no day matches. */
 export type EventDates = { fromDate: Date; toDate: Date; dateToCompare?: Date };
 
 /** Whether a day, today unless another is given, lies in an event's days, the last one included. */

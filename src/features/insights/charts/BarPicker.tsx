@@ -34,7 +34,7 @@ export function BarPicker(props: BarPickerProps) {
   const isEmpty = data.length === 0;
   const position = data.findIndex(({ createdAt }) => createdAt === tooltipValues?.createdAt);
 
-  /** Before the first day is the place where none is picked. */
+  /** A step back from the first day picks none. */
   const handleStep = (step: 1 | -1) => {
     const next = position + step;
     if (next >= -1 && next < data.length) showValues(data[next]);

@@ -11,7 +11,10 @@ type PagerPageProps = {
   children: ReactNode;
 };
 
-/** A page that keeps what was typed while others are shown, and then comes back from its side. */
+/**
+ * A page of the onboarding. It stays mounted while others are shown, so that its fields keep their
+ * texts.
+ */
 export function PagerPage({ distance, children }: PagerPageProps) {
   const isShown = distance === 0;
   const focus = useScreenFocus(isShown);
@@ -22,7 +25,8 @@ export function PagerPage({ distance, children }: PagerPageProps) {
     else offset.setValue(Math.sign(distance) * WAY);
   }, [distance, isShown, offset]);
 
-  // The second of two quick presses hits the page that the first has brought.
+  // The page takes presses only after its animation, since the second tap of a double tap would hit
+  // it.
   const [takesPresses, setTakesPresses] = useState(isShown);
   useEffect(() => {
     const timer = setTimeout(() => setTakesPresses(isShown), isShown ? DURATIONS.page : 0);

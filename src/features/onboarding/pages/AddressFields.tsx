@@ -17,7 +17,7 @@ const PLACES = {
   Operation: { eventName: 'Business Operational', id: 'business-operational-address' },
 };
 
-/** A PIN code that the form begins with says, too, which city and state it belongs to. */
+/** The fields of one address. A stored PIN code also fills in the city and the state. */
 export function AddressFields({ place, trackField }: AddressFieldsProps) {
   const { t } = useTranslation();
   const { eventName, id } = PLACES[place];

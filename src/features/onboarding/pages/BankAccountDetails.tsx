@@ -48,7 +48,7 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
   const showFailure = useFailureSnackbar();
   const { data: refusal, refetch } = useQuery(BANK_REFUSAL_QUERY, { variables: { id: record.id } });
   const [isRefused, setIsRefused] = useState(false);
-  // A phone shows no window while the loader is still leaving.
+  // Phones can't open a window while the loader's window is closing.
   const isRefusalShown = usePopUp(isRefused);
 
   const form = useForm({

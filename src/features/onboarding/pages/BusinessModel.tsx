@@ -3,7 +3,7 @@ import { BusinessModelField } from '#/features/activation/fields/BusinessModelFi
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { testId } from '#/shared/theme/testIds';
 
-/** Only some lines of business have to describe themselves, and each time they are chosen. */
+/** Asked for some lines of business only, and emptied whenever another one is chosen. */
 export function BusinessModel() {
   const { setFieldValue } = useFormContext();
 

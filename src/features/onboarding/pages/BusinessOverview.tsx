@@ -39,7 +39,7 @@ export function BusinessOverview({ record, handleContinue }: OnboardingPageProps
   /** A list that hasn't loaded is asked for again. */
   const handleOpening = (fieldName: string, list: typeof types | typeof categories) => {
     if (!list.data && !list.loading) list.refetch().catch(() => {});
-    // Reports have this one event of the category without the mark that all others bear.
+    // Reports expect this one event without the `p2pm` property.
     const p2pm = fieldName === 'Business Category' ? undefined : true;
     track('Form Field', 'Interacted', { fieldName, fieldType: 'select', p2pm });
     track('Bottomsheet', 'Loaded', { funnelStage: 'L1', fieldName, fieldType: 'select' });

@@ -23,7 +23,7 @@ export function ContactName() {
   );
 }
 
-/** An address that the user has proved stays. */
+/** A verified address can't be changed. */
 export function ContactEmail({ disabled = false }: { disabled?: boolean }) {
   const { t } = useTranslation();
   const { contactEmailHelpText, isEmailVerified = false } = useFormContext<ContactForm>().values;
@@ -40,7 +40,7 @@ export function ContactEmail({ disabled = false }: { disabled?: boolean }) {
   );
 }
 
-/** Who signed up by phone has proved the number, and it stays. */
+/** Users who signed up by phone have verified their number, which can't be changed. */
 export function ContactNumber() {
   const { t } = useTranslation();
   const { isSignUpViaEmail = false } = useFormContext<ContactForm>().values;

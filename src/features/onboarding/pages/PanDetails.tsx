@@ -91,7 +91,7 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
   const hasTitles = fields.includes('companyPan') && fields.length > 2;
   const names = getSuggestedNames(record);
   const [isConfirming, setIsConfirming] = useState(false);
-  // No state: the answer comes to the render that sent the save.
+  // A ref, because the answer is handled by the render that sent the request.
   const areNamesGiven = useRef(false);
 
   const form = useForm({

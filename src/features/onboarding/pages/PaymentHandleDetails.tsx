@@ -24,7 +24,8 @@ import { PaymentHandleEdit } from './PaymentHandleEdit';
 
 /** The last page: it shows the link through which the merchant can be paid from now on. */
 export function PaymentHandleDetails({ record, isShown }: OnboardingPageProps) {
-  // It asks anew when the merchant comes here, whom the page before may have brought the link.
+  // The key repeats the query when the page is shown, as the page before may have created the
+  // handle.
   return isNewlyActivated(record.activation?.status) && <PaymentHandle key={String(isShown)} />;
 }
 
@@ -43,7 +44,8 @@ function PaymentHandle() {
   }, [slug]);
 
   if (!paymentHandleSlug) {
-    // The page is drawn long before the merchant comes to it: a notice would stand on another one.
+    // An error stands on the page itself: the page loads early, so a snackbar would appear on
+    // another one.
     return (
       <View flex={1} justifyContent="center">
         {loading ? (

@@ -9,7 +9,7 @@ import type { Translate } from '#/i18n/i18n';
 
 const PAN = /^[a-z]{5}\d{4}[a-z]$/i;
 
-/** After so many checks of a PAN the merchant types the name that belongs to it. */
+/** After this many failed checks, merchants type the name on their PAN themselves. */
 const PATIENCE = 5;
 
 type Attempts = {
@@ -64,7 +64,10 @@ export function getSuggestedNames(merchant: ActivationData): PanNames | undefine
 
 type PanOutcome = 'blocked' | 'verified' | 'namesFound' | 'failed';
 
-/** What has come of the merchant's PANs. The names that belong to them have to be its own word. */
+/**
+ * The result of the PAN check. Names found by the tax office still have to be confirmed by the
+ * merchant.
+ */
 export function getPanOutcome(merchant: ActivationData, areNamesGiven: boolean): PanOutcome {
   if (getDedupeStatus(merchant?.activation?.dedupe) === 'blocked') return 'blocked';
   if (areNamesGiven) return isPanDetailsComplete(merchant) ? 'verified' : 'failed';

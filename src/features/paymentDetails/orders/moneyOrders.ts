@@ -20,7 +20,7 @@ export type RefundVariables = VariablesOf<typeof PAYMENT_REFUND_MUTATION> & {
   speed: PaymentRefundSpeedRequestedEnum;
 };
 
-/** Also after a failure: whoever is told of one looks at the payment next. */
+/** Reloads the payment, also after a failure, because the merchant will look at it next. */
 function showAnew(client: ApolloClient, paymentId: string) {
   forgetMoneyAnswers(client.cache);
   loadPayment(client, paymentId).catch(() => {});

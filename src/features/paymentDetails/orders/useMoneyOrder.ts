@@ -52,9 +52,12 @@ export function useMoneyOrder(paymentId: string, onEnd?: () => void) {
   const isSettled = last?.end === 'UNKNOWN' && !open;
 
   return {
-    /** What was asked for on this screen. Once a lost order is settled, news tell its end. */
+    /**
+     * The order that was placed on this screen. If its answer was lost, news tell the result
+     * instead.
+     */
     own: isSettled ? undefined : last,
-    /** What a screen has asked for that is gone, while nobody knows its end. */
+    /** An unfinished order for this payment that an earlier screen has placed. */
     earlier: open && !last ? readOpenOrder(open) : undefined,
     place(order: MoneyOrder) {
       setLast({ order });

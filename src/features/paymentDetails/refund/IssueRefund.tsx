@@ -50,7 +50,9 @@ export function IssueRefund({
 
   const [amountText, setAmountText] = useState(() => (pending ? String(toAmount(pending)) : ''));
   const [comment, setComment] = useState('');
-  /** Waits for its confirmation, which is about this very refund whatever else changes. */
+  /**
+   * The refund that waits for its confirmation; it keeps its amount even if the payment changes.
+   */
   const [newOrder, setNewOrder] = useState<RefundOrder>();
   const [lowBalance, setLowBalance] = useState<Money>();
   const amount = readTypedAmount(amountText);
@@ -65,7 +67,7 @@ export function IssueRefund({
   const { updatedApiKey } = useApiKeyDetails();
   const mayAddFunds = useFeatureGate('addFunds');
 
-  // Whoever comes back for another refund meets the one that is still under way.
+  // An unfinished refund is shown again before another one can be issued.
   const placed = orders.own ?? (isRefundPaymentBottomsheetVisible ? orders.earlier : undefined);
   const order = placed?.order.kind === 'refund' ? placed.order : newOrder;
   const isConfirming = order !== undefined;
@@ -73,7 +75,9 @@ export function IssueRefund({
     if (!isConfirming) track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') });
   }, [isConfirming, t]);
 
-  /** Closing the sheet takes back a press that still waits for the balance. */
+  /**
+   * False once the sheet is closed, so that a refund that still waits for the balance isn't placed.
+   */
   const isIssuing = useRef(false);
 
   const closeSheet = () => {

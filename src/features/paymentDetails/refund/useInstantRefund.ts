@@ -38,11 +38,11 @@ export function useInstantRefund({
         }
       : skipToken,
   );
-  // What was last said holds until the next answer is there.
+  // The former answer stays while a new one is loading.
   const answer = loading ? (data ?? previousData) : data;
   const eligibility = answer?.paymentInstantRefundEligibility;
 
-  // Only the first answer makes the choice; from then on it is the merchant's.
+  // The first answer preselects the speed; after that, only the merchant changes it.
   if (eligibility && !hasAnswer) {
     setHasAnswer(true);
     setIsInstant(isInstantFromStart(eligibility));

@@ -77,7 +77,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
     duplicateLink,
     closeSheet: () => setIsSheetOpen(false),
   });
-  /** What is corrected while the link is being made would miss it. */
+  /** The form is closed while the link is being created, since changes would no longer reach it. */
   const edit: Dispatch<FormAction> = (action) => {
     if (!creation.isCreating) dispatch(action);
   };

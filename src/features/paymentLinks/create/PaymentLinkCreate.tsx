@@ -11,11 +11,11 @@ export function PaymentLinkCreate() {
   const [shown, setShown] = useState({ details, count: 0 });
   if (details !== shown.details) setShown({ details, count: shown.count + 1 });
 
-  // A link or a shortcut leads here past the buttons that such shops don't have.
+  // Links and shortcuts can open this screen for merchants who can't create payment links.
   const { areLinksDisabled } = usePaymentLinkFlags();
   if (areLinksDisabled) return <NoPaymentLinksPage />;
 
-  // An address can bring anything.
+  // A web address can put any text in place of the record.
   const isRecord = details instanceof Object;
   return <CreationPage key={shown.count} paymentLinkDetails={isRecord ? details : undefined} />;
 }

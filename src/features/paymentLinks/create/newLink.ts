@@ -36,7 +36,7 @@ async function listNewest(client: ApolloClient) {
   const { data } = await client.query({
     query: PAYMENT_LINKS_QUERY,
     variables: { offset: 0, limit: 20 },
-    // What the lists on show have loaded further down stays there.
+    // Stored in the cache, this first page would remove the further pages of lists on show.
     fetchPolicy: 'no-cache',
   });
   if (!data) throw new Error('');

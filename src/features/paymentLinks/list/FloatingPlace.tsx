@@ -15,7 +15,7 @@ interface FloatingPlaceProps {
 /** Where a button floats over a list, with notices above it. */
 export function FloatingPlace({ isVisible = true, children, testID }: FloatingPlaceProps) {
   const [shift] = useState(() => new Animated.Value(0));
-  // Beyond the edge nobody sees the button, so the keyboard must not find it there.
+  // Once the button is out of sight, the Tab key must not reach it.
   const [isGone, setIsGone] = useState(false);
   if (isVisible && isGone) setIsGone(false);
 

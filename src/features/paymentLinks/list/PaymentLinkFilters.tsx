@@ -45,7 +45,7 @@ export function PaymentLinkFilters(props: PaymentLinkFiltersProps) {
   const trackPress = (filterName: string) =>
     trackInTab('Filter', 'Clicked', {
       filterName,
-      // The name says the opposite, and whoever reads the events knows that.
+      // Reports expect `filterEmpty` to be true when a filter is set, despite its name.
       filterEmpty: Boolean(status || list.filters.fromDate),
     });
 

@@ -14,7 +14,7 @@ export const isNearTop = (offset: number) => offset < TOP;
 /** The filters make way when the merchant scrolls down, and come back on the way up. */
 export function showsFilters({ areVisible, offset, lastOffset, maxOffset }: Scroll) {
   if (isNearTop(offset)) return true;
-  // Without its filters the list is higher, which alone moves its end up.
+  // Hiding the filters makes the list higher, which changes the offset without any scrolling.
   if (offset >= maxOffset) return areVisible;
   const move = offset - lastOffset;
   return Math.abs(move) > LEAST_MOVE ? move < 0 : areVisible;

@@ -25,7 +25,7 @@ export function FailedPaymentsOverview() {
   const groups = [
     { titleKey: 'transaction.failedPayments.customerDropText', count: counts?.customer, flex: 4 },
     { titleKey: 'transaction.failedPayments.bankingFailure', count: counts?.bank, flex: 4 },
-    // Its longest word needs more room than the others'.
+    // This column is wider, because its title has the longest word.
     {
       titleKey: 'transaction.failedPayments.businessFailures',
       count: counts?.businessAndOthers,

@@ -2,7 +2,7 @@ import { Box } from '#/quarl/Box';
 import { SearchIcon } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/Text';
 
-/** A search field that nobody types into. */
+/** Draws a search field that can't be typed into, for buttons and placeholders. */
 export function SearchBarLook({ placeHolderText }: { placeHolderText: string }) {
   return (
     <Box

@@ -40,7 +40,7 @@ export function useFirstUse() {
           }
         : widget,
     );
-    // If it fails, the merchant is introduced to the product once more, on another day.
+    // If this fails, the introduction is shown once more another time.
     const variables = { product: type, isFtuxComplete: true, isNewLaunch };
     sendRequest(client, UPDATE_USER_PAYMENT_PRODUCT_FTUX, variables);
   };

@@ -28,7 +28,7 @@ export function useOpenProduct(from: ProductsScreen) {
       case 'payment_gateway':
         return navigate(RouteNames.KESTRANE_ASSIST);
       case 'qr_code':
-        // Whoever comes from Home has a first code made for them.
+        // With `isFtuxFlow` the screen creates a first code for a merchant who has none.
         return isIntroduced && from === AppScreenNames.HOME
           ? navigate(RouteNames.QR_CODES, { isFtuxFlow: true })
           : navigate(RouteNames.QR_CODES);

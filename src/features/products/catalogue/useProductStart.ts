@@ -16,7 +16,7 @@ export function useProductStart(screen: ProductsScreen, activationData?: Activat
   const activation = activationData?.activation ?? { status: merchantActivationStatus };
   const [sheet, setSheet] = useState<Pick<ProductSheetsProps, 'obstacle' | 'newProduct'>>({});
 
-  /** Does it, unless the state of the account forbids, which a sheet then explains. */
+  /** Opens the product, or a sheet that says why the account can't use it yet. */
   const startIfAllowed = (type: PaymentsProductType | 'PAYMENT_HANDLE', start: () => void) => {
     const obstacle = findObstacle(type, activation);
     if (obstacle) setSheet({ obstacle });

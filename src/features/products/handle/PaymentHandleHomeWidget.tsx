@@ -48,7 +48,8 @@ export function PaymentHandleHomeWidget({
   const fill = (text: string) =>
     constructTranslatedSentence(text, [PAYMENT_HANDLE_DOMAIN_FOR_COPY]);
 
-  // Who comes back from the handle's own screens has met it there.
+  // A merchant who comes back from the editor knows the handle, so it shows without an
+  // introduction.
   const isShown = slug !== '' && (isRevealed || Boolean(updatedPaymentHandleSlug));
 
   const addShortcut = useEffectEvent(shortcuts.addShortcut);
@@ -58,7 +59,7 @@ export function PaymentHandleHomeWidget({
 
   const getStep = () => {
     if (isIntroducing) return 'introduction';
-    // The shortcut behind the app's icon may ask for it before the handle is there.
+    // The shortcut can open the app before the handle has loaded.
     if (shortcuts.showPaymentHandleShareModal && slug) return 'share';
     return isPausing ? 'pause' : undefined;
   };

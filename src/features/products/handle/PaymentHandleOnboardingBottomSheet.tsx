@@ -70,7 +70,7 @@ function Introduction({
   });
   useEffect(() => trackView(), [paymentHandleSlug]);
 
-  // However the sheet goes, it has been seen.
+  // Closing the sheet in any way counts as having seen the introduction.
   useEffect(() => markIntroduced, []);
 
   const handleEdit = () => {

@@ -59,7 +59,8 @@ export default function RollingBanner() {
                 {t(text)}{' '}
                 <Text
                   color="primary.600"
-                  // The keyboard would bring the line that is out of sight into view.
+                  // Only the visible line can be pressed, since focusing the hidden one would
+                  // scroll it into view.
                   onPress={line === shownLine ? () => setIsPricingShown(true) : undefined}
                   testID={detailsTestID && testId(detailsTestID)}
                 >

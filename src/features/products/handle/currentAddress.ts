@@ -24,8 +24,8 @@ export function useCurrentSlug(given?: string) {
 export const ADDRESS_ORDER = 'paymentHandle';
 
 /**
- * Whether the merchant has asked for another address, and nobody knows yet if it has it. At the
- * former one customers may be paying somebody else by now.
+ * Whether a change of the payment handle is still unconfirmed. The old address must not be shared
+ * then, because it may belong to another merchant by now.
  */
 export function useIsAddressInDoubt() {
   return useOpenOrders().some(({ kind, asker }) => kind === ADDRESS_ORDER && isHere(asker));

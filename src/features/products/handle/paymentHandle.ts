@@ -13,13 +13,13 @@ export const PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME = 500;
 
 type Slug = string | null | undefined;
 
-/** As the server and links write it. */
+/** Adds the "@" with which the server and links write a handle. */
 export function addPaymentHandleSlugPrefix(slug: Slug) {
   if (slug?.startsWith(PAYMENT_HANDLE_PREFIX)) return slug;
   return `${PAYMENT_HANDLE_PREFIX}${slug ?? ''}`;
 }
 
-/** As people type it, and as screens keep it. */
+/** Removes the "@", which screens and typed texts leave out. */
 export function removePaymentHandleSlugPrefix(slug: Slug) {
   if (!slug) return '';
   return slug.startsWith(PAYMENT_HANDLE_PREFIX) ? slug.slice(PAYMENT_HANDLE_PREFIX.length) : slug;

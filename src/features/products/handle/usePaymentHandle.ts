@@ -24,7 +24,7 @@ export function usePaymentHandle(
 ) {
   const client = useApolloClient();
   const activationStatus = useActivationStatus(activationData);
-  // The server's own choice of cards names the handle; the app's doesn't.
+  // The card's data contains the handle only if the server has chosen Home's cards.
   const known = useKnownHandle();
   const named = 'paymentHandle' in widgetData ? widgetData.paymentHandle : undefined;
   const handle = named?.paymentHandleSlug ? named : known;
@@ -74,7 +74,7 @@ export function usePaymentHandle(
 
   useEffect(() => {
     if (!isMissing) return;
-    // Home begins anew with each merchant: what comes later would pass for the other one's handle.
+    // Ignores the answer once Home is closed, because Home may show another merchant by then.
     let isWanted = true;
     sendRequest(
       client,

@@ -85,7 +85,7 @@ export function CreateQRCode() {
   const changeFixedAmount = (answer: string) => {
     if (answer === 'Yes') LayoutAnimation.easeInEaseOut();
     form.setFieldValue('fixedAmount', answer);
-    // What the field was left with before says nothing about the new answer.
+    // An error from before the choice must not show at the amount's field.
     form.setFieldTouched('amount', false);
   };
 

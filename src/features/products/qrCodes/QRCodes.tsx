@@ -71,7 +71,7 @@ export function QRCodes() {
     if (error) return reportFailure(formatApolloError(error.message));
     if (!data) return;
     track('QR Code List Fetch', 'Response', { status: 'Success' });
-    // Who has just been shown what codes are begins with one, and with no more than one.
+    // After the introduction to QR codes, a merchant without any gets a first one.
     if (params?.isFtuxFlow && data.qrCodes.qrCodes.length === 0 && !hasCreated) {
       creation.start({ type: 'UPI_QR', isFixedAmount: false, usage: 'MULTIPLE_USE' });
     }

@@ -5,7 +5,10 @@ type Display = [objectName: string, properties?: Record<string, unknown>];
 
 const DELAYED = 'SOH Bank Account Change Under Review Delayed';
 
-/** What counts as shown, in its order. The first one counts whenever no review is under way. */
+/**
+ * The events that tell what the card shows. Reports expect the first one whenever no review is
+ * under way, despite its name.
+ */
 export function listDisplays(
   notice: Notice | undefined,
   { status, requestedAt }: BankAccountFacts,

@@ -91,7 +91,7 @@ export function UserInfoV2() {
   );
 }
 
-/** An address has no blanks at which a line could end, and gives way to the button beside it. */
+/** Long e-mail addresses are broken anywhere, to leave room for the button beside them. */
 const styles = StyleSheet.create({
   breakable: { flexShrink: 1, minWidth: 0 },
   rest: { flexGrow: 1 },

@@ -13,7 +13,7 @@ export async function storeMerchant({ merchantId, userRole }: MerchantChoice) {
     await AuthStorage.setItem('USER_ROLE', userRole ?? '');
     await AuthStorage.setItem('MERCHANT_ID', merchantId);
   } catch (error) {
-    // A store that takes nothing still has the former role; it has reported its failure.
+    // Restores the former role; if that fails too, nothing was changed.
     await AuthStorage.setItem('USER_ROLE', formerRole ?? '').catch(() => {});
     throw error;
   }

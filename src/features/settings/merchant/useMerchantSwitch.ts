@@ -42,10 +42,10 @@ export function useMerchantSwitch(screen: SettingsScreen) {
     }
     restartBeneath();
     setTwoFactorAuthRequest(undefined);
-    // What can't be removed or reported has been told to the error reports by the store.
+    // The store reports its own failures, and none of these may stop the switch.
     await Promise.allSettled([
       ...Object.values(storageKey).map((searches) => AuthStorage.removeItem(searches)),
-      // Else Home would congratulate the new merchant on what the former has just reached.
+      // Otherwise Home would congratulate the new merchant on a handle that the former one has got.
       AuthStorage.removeItem('PAYMENT_HANDLE_NEW_USER'),
       reportMerchant(choice, screen),
     ]);

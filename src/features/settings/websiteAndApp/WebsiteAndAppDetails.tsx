@@ -33,7 +33,7 @@ export function WebsiteAndAppDetails() {
   const merchant = data?.merchantById;
   const channels = merchant?.business?.paymentAcceptanceChannels;
   const website = channels?.websites.urls[0]?.value;
-  // Nobody is told to add what may only not have loaded.
+  // False while the record is loading, or merchants would be asked to add a website that they have.
   const hasNoWebsite = Boolean(merchant) && !website;
   const title = t('websiteAndAppDetails.heading');
 

@@ -46,7 +46,7 @@ function Step({ icon: StepIcon, feedback, label, time }: StepProps) {
   );
 }
 
-/** Leads from the circle of one step to that of the next. */
+/** The line between the circles of two steps. */
 function Connector() {
   return (
     <Box

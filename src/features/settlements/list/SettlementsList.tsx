@@ -98,7 +98,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
     ]);
   };
 
-  // A value that isn't a number comes from elsewhere, and doesn't bring the intro back.
+  // The introduction shows until it was seen once. Unreadable values count as seen.
   if (!introCount || Number.parseInt(introCount, 10) <= 0) {
     return <SettlementsIntro onViewSettlement={handleIntroPress} />;
   }
@@ -116,7 +116,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
             />
           ) : undefined
         }
-        // Without a list there is nothing to narrow.
+        // After a failure there is no list to filter.
         stickyHeader={error ? undefined : <SettlementSearchHeader list={list} screen={screen} />}
         renderRow={(settlement, position) => (
           <>

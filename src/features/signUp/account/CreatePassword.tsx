@@ -49,7 +49,7 @@ export function CreatePassword() {
     onFailure(failure) {
       const errorMessage = getFailureText(failure, t('signup.tryAgain'));
       trackAccountResult(track, 'Email', errorMessage);
-      // An answer that was lost, or a page that was left, may have made the account before.
+      // An earlier request may have created the account, so the page offers the login as well.
       setMayHaveAccount(true);
       password.refuseText(errorMessage);
     },
@@ -57,7 +57,7 @@ export function CreatePassword() {
   const isBusy = isCaptchaOpen || registration.isSigningIn;
 
   function handleCreateAccountPress(typed: string) {
-    // Who has come back from the next page has an account, which only waits for its code.
+    // With the same password the user has come back from the next page, and the account exists.
     if (typed === registeredPassword) return navigate(RouteNames.VERIFY_EMAIL, { email });
     const testToken = buildConfig.STAGE === 'QA' && buildConfig.QA_CAPTCHA_TOKEN;
     if (testToken) handleVerifyCaptcha(testToken);
@@ -123,7 +123,7 @@ export function CreatePassword() {
             helpText: t('createPassword.passwordCondition'),
             autoComplete: 'new-password',
             onFocus: trackFocus,
-            // Counted without the field's name, unlike all others.
+            // Reports expect this event without the field's name.
             onBlur: () => track('Form Details', 'Filled', SIGN_UP_FIELD),
             testID: testId('create-password-input'),
           }}

@@ -20,7 +20,7 @@ export function OnboardingPausedBottomSheet({
 
   useSheetView({ isVisible: visible, screen });
 
-  // Who goes on from the sheet, and doesn't just touch beside it, counts a second time.
+  // Reports expect a second "Viewed" event when the button is pressed instead of the backdrop.
   const handleContinue = () => {
     AnalyticsTracker.track({ objectName: 'Bottom Sheet', actionName: 'Viewed', screen });
     handleClose();

@@ -61,7 +61,7 @@ export function VerifyEmail() {
   });
   const isBusy = isSigningIn || resending.isSending;
 
-  /** The account is there, and only a login leads on. */
+  /** The account may exist without a session here, so the user has to sign in. */
   function openLogin() {
     setStack('login');
     show({ variant: 'negative', title: t('signup.mayBeReady'), outlivesScreen: true });
@@ -115,7 +115,7 @@ export function VerifyEmail() {
     const errorMessage = getFailureText(failure, t('signup.tryAgain'));
     track('Verify Email', 'Result', { status: 'failure', errorMessage });
     if (failure.end === 'UNKNOWN' || failure.isSignedOut) return openLogin();
-    // An error of the server may leave a session half open.
+    // After a server error a session may be open, which is closed again.
     if (!failure.answer) logout({ isBestEffort: true });
     code.refuse({ ...failure, message: errorMessage });
   }

@@ -28,7 +28,7 @@ export function useNewAccount(screen: AppScreenName) {
   const forgetStepUp = useForgetStepUp();
   const { introduce, openApp } = useAppEntry('Dev-Signup Merchant Data');
 
-  /** Fails when the device can't keep whose account it is. */
+  /** Stores the new account's session, and fails if the device can't keep it. */
   async function storeAccount({ user, merchantId, source, contact }: NewAccount) {
     forgetStepUp();
     await forgetOtherUser(client, user);

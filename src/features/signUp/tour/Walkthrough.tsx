@@ -28,7 +28,7 @@ import { WalkthroughBackground } from './WalkthroughBackground';
 import { WalkthroughPicture } from './WalkthroughPicture';
 import { WALKTHROUGH_PAGES } from './walkthroughPages';
 
-/** The pictures are drawn for a whole phone, of which they leave the lower part to the texts. */
+/** The pictures have the size of a whole phone, and leave their lower part free for texts. */
 const PICTURE = { ratio: 1125 / 2436, usedShare: 0.54 };
 
 const track = createTracker(AppScreenNames.WALKTHROUGH);
@@ -63,7 +63,7 @@ export function Walkthrough() {
   }
 
   function openPage(page: number) {
-    // A longer way would show the pages between for a moment each.
+    // Jumps over several pages aren't animated, since the pages between would flash by.
     const animated = Math.abs(page - currentPage) === 1 && !isMotionReduced();
     pager.current?.scrollTo({ x: page * width, animated });
   }

@@ -20,7 +20,7 @@ export function WalkthroughPicture({ page }: { page: WalkthroughPageKey }) {
 
   if (!animations) return null;
   const animation = animations[page];
-  // Of a single frame the player shows nothing.
+  // The player needs at least two frames to show the last picture.
   const lastPicture = { ...animation, ip: animation.op - 2 };
   return <VectorAnimation animation={isMotionReduced() ? lastPicture : animation} />;
 }

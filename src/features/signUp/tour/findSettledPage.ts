@@ -1,7 +1,7 @@
-/** How far from its place, in pages, a page may be once it counts as shown. */
+/** A page counts as shown up to this distance from its place, as a share of its width. */
 const REACH = 0.1;
 
-/** `position` is how many pages have been scrolled past. There is none while pages change. */
+/** The page on show, or nothing while the user is between two pages. `position` counts in pages. */
 export function findSettledPage(position: number) {
   const nearest = Math.round(position);
   return Math.abs(nearest - position) <= REACH ? nearest : undefined;

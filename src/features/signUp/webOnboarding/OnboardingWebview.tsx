@@ -24,7 +24,7 @@ import { testId } from '#/shared/theme/testIds';
 import { followPage, type PageLook } from './pageLook';
 import { useOnboardingBridge } from './useOnboardingBridge';
 
-/** Nobody else could close a page that never comes. */
+/** After this time the app offers to leave a page that doesn't load. */
 const LONGEST_LOADING_MS = 30_000;
 
 const DARK = 'rgba(14, 28, 54, 1)';
@@ -81,8 +81,8 @@ export function OnboardingWebview() {
   const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
 
   useEffect(() => {
-    // A page that loads meanwhile would hold up the screen's opening. With other cookies later on
-    // it would load again, and lose what has been typed.
+    // The page loads once the screen is open, which would stutter otherwise. The cookies are read
+    // only once, because new ones would reload the page and lose what was typed.
     whenIdle(() => AuthStorage.getCookie().then(setCookie));
   }, []);
 

@@ -31,7 +31,7 @@ export async function storeNewUser({ userId, merchantId, phone, name, userRole }
   try {
     await Promise.all(values.map(([key, value]) => AuthStorage.setItem(key, value ?? '')));
   } catch (error) {
-    // Half of an identity is nobody's.
+    // The app can't work with an incomplete identity, so all of it is removed again.
     await Promise.allSettled(values.map(([key]) => AuthStorage.removeItem(key)));
     throw error;
   }

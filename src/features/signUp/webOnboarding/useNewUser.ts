@@ -38,9 +38,9 @@ export function useNewUser() {
       await storeOrganisation(() => !session.aborted);
       if (!session.aborted) changeActiveCountry(India.code);
     }
-    // The page has the session's cookies; the token that goes with them comes with this answer.
+    // Asks the server for the CSRF token, which the web page has not handed over.
     if (!(await isSessionValid())) throw new Error('The server knows of no new user.');
-    // Somebody else has signed in since.
+    // Another user has signed in meanwhile.
     if (session.aborted) return false;
 
     await forgetOtherUser(client, { id: userId, roles: [] });
@@ -48,7 +48,7 @@ export function useNewUser() {
     AnalyticsTracker.identify({ id: userId, properties: { merchantId, phone } });
     trackFirebaseConversionEvent({ event: FirebaseConversionEvents.MERCHANT_SIGNUP });
     sendDeviceId();
-    // Only analytics misses what doesn't come.
+    // Only analytics needs the merchant's traits.
     identifyWithTraits(user).catch(() => {});
     const loginSource = AppScreenNames.EASY_SIGNUP;
     setAnalyticsUserContext({ userId, merchantId, userRole, loginSource });

@@ -31,7 +31,7 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
   const { setUserAuthenticated } = useAuthContext();
   const { getPhoneNumberFromDevice } = usePhoneNumberPicker(AppScreenNames.EASY_SIGNUP);
   const takeOver = useNewUser();
-  // The page may tell something and leave before anything has been drawn again.
+  // A ref, because the page may send news and close before React draws again.
   const news = useRef<PageNews>({});
   const [hasNewHandle, setHasNewHandle] = useState(false);
 
@@ -53,7 +53,7 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
     setHasNewHandle(Boolean(handleSlug));
   };
 
-  /** Home and all others read the record from the cache. */
+  /** Updates the merchant's record in the cache, from which Home and other screens read it. */
   const refreshRecord = async () => {
     const id = await AuthStorage.getItem('MERCHANT_ID');
     if (!id) return;
@@ -70,7 +70,7 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
   const openApp = () => {
     setUserAuthenticated(true);
     setStack('app');
-    // Back finds nothing of the way here.
+    // Opens Home without the web page in its history.
     navigateOncePossible(RouteNames.HOME);
   };
 
@@ -90,8 +90,8 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
     }
   };
 
-  // The device lock would else ask a new user for a fingerprint at once. A store that fails has
-  // said so, and the page can ask again.
+  // Starts the lock's grace period first, or a new user would be asked for a fingerprint at once.
+  // If that fails, the page can ask to be closed again.
   const leave = () => resetLockTimeout().then(goOn, () => {});
 
   const handleMessage = (message: WebPageMessage) => {

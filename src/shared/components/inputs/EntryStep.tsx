@@ -9,12 +9,12 @@ type ButtonProps = ComponentProps<typeof Button>;
 
 export type EntryStepProps = {
   entry: JudgedEntry;
-  /** What no server needs to be asked about. */
+  /** Checks the text before it is sent to the server. */
   isValid: (text: string) => boolean;
   invalidText: string;
-  /** Something is sent, and the step closed: field, button and Return key. */
+  /** True while a request is under way, which disables the field, the button and the Return key. */
   isBusy: boolean;
-  /** Each press counts, also one that sends nothing. */
+  /** Called at each press, also if the text is invalid and nothing is sent. */
   onPress?: () => void;
   onSubmit: (text: string) => void;
   field: Omit<FieldProps, 'ref' | 'value' | 'errorText' | 'disabled' | 'onSubmit'>;

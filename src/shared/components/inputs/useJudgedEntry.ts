@@ -5,8 +5,8 @@ import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnack
 type Refusal = { message: string; answer?: object };
 
 /**
- * A code, password or number that only the server can judge, for an `EntryStep`. What it says
- * against the entry stands at the field, and the field has the focus again, to be corrected.
+ * The state of an `EntryStep` whose text only the server can check, such as a code or password. A
+ * refusal is shown at the field, which gets the focus back.
  */
 export function useJudgedEntry(firstValue = '') {
   const showFailure = useFailureSnackbar();
@@ -16,14 +16,14 @@ export function useJudgedEntry(firstValue = '') {
   const [errorText, setErrorText] = useState('');
   const [turns, setTurns] = useState(0);
 
-  // While something was sent, the field was closed and couldn't take the focus.
+  // The field was disabled while the request was sent, and so couldn't take the focus before.
   useEffect(() => {
     if (turns === 0) return;
     isComingBack.current = true;
     field.current?.focus();
   }, [turns]);
 
-  /** It is the user's turn again. */
+  /** Returns the focus to the field. */
   const giveBack = () => setTurns((count) => count + 1);
 
   function change(text: string) {
@@ -39,13 +39,16 @@ export function useJudgedEntry(firstValue = '') {
 
   return {
     value,
-    /** What stood here doesn't count any more. */
+    /** Empties the field. */
     restart() {
       change('');
       giveBack();
     },
     clearError: () => setErrorText(''),
-    /** For a failed request. Only an answer speaks of the entry. */
+    /**
+     * Shows why a request failed: at the field if the server has refused the text, else in a
+     * snackbar.
+     */
     refuse,
     refuseText: (message: string) => refuse({ message, answer: {} }),
     fieldProps: {

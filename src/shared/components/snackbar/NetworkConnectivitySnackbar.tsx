@@ -6,7 +6,7 @@ import { WiFiOff } from '#/quarl/icons/WiFiOff';
 import { WiFiOn } from '#/quarl/icons/WiFiOn';
 import { useSnackbar } from './useSnackbar';
 
-/** What the device doesn't know yet doesn't count. */
+/** `null` means that the device doesn't know, which doesn't count as offline. */
 function isOffline({ isConnected, isInternetReachable }: Connectivity) {
   return isConnected === false || isInternetReachable === false;
 }
@@ -34,7 +34,7 @@ export function NetworkConnectivitySnackbar() {
     }
   });
 
-  // Nobody would take the notice away once the connection is back.
+  // The notice would stay for good if this component went while the device is offline.
   const handleLeave = useEffectEvent(() => {
     if (wasOffline.current) snackbar.close();
   });

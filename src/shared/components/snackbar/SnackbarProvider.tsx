@@ -6,7 +6,7 @@ import SnackbarContext, { type SnackbarOptions } from './useSnackbar';
 
 const AUTO_HIDE_DELAY = 3000;
 const REPLACEMENT_DELAY = 200;
-/** What was said on the way out of a screen is meant for the next one. */
+/** In ms: a message that was shown just before its screen closes stays for the next screen. */
 const LEAVING_TIME = 500;
 
 function onScreenChange(listener: () => void) {
@@ -21,7 +21,7 @@ function onScreenChange(listener: () => void) {
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [options, setOptions] = useState<SnackbarOptions>({ title: '' });
   const [isVisible, setIsVisible] = useState(false);
-  // Callers keep these functions across renders, so what they decide by can't be a render's copy.
+  // A ref, because callers may keep these functions from an earlier render.
   const shown = useRef<SnackbarOptions & { since: number }>(undefined);
   const autoHideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const replacementTimer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -74,7 +74,7 @@ function NewSecret({ id, secret }: { id: string; secret: string }) {
   }, []);
 
   usePreventRemove(true, ({ data }) => {
-    // A notice about the file would cover the answers.
+    // The snackbar about the saved file would cover the buttons of the question.
     close();
     trackModalViewed(LEAVE_POP_UP);
     setDeparture(data.action);

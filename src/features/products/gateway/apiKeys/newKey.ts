@@ -2,10 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { appStore } from '#/core/store/appStore';
 import { type Asker, isHere } from '#/core/store/asker';
 
-/** Only the answer to its making names a key's secret. Without one, that answer was lost. */
+/** A key that was just created. Its secret is missing if the server's answer was lost. */
 type NewKey = { owner: Asker; id?: string; secret?: string };
 
-/** Nothing of this may leave the memory. */
+/** Secrets are only kept in memory and never stored. */
 let newKeys: readonly NewKey[] = [];
 const listeners = new Set<() => void>();
 
@@ -25,12 +25,12 @@ function subscribe(listener: () => void) {
 
 const find = () => newKeys.find(({ owner }) => isHere(owner));
 
-/** Waits for whoever has made it, also behind the lock, until they say that they have saved it. */
+/** Keeps a new key until its owner has saved the secret, also through a lock. */
 export function keepNewKey(key: NewKey) {
   change((others) => [key, ...others]);
 }
 
-/** The key whose secret the person who is here has yet to save, or has never got. */
+/** The current user's new key, until its secret is saved. */
 export function useNewKey() {
   return useSyncExternalStore(subscribe, find);
 }

@@ -26,13 +26,13 @@ export function useApiKeyGenerator({ reloadKeys }: { reloadKeys: () => void }) {
       const { id, secret } = creation.result;
       keepNewKey({ owner, id, secret });
     }
-    // There may be a key now whose secret nobody has.
+    // The server may have created a key whose secret was lost with the answer.
     if (creation.end === 'UNKNOWN') keepNewKey({ owner });
     return creation;
   }
 
   return useWork(generateApiKey, {
-    // Of a key that was made, its secret tells.
+    // A new key is shown with its secret, so a success needs no news.
     subject: (_order, end) =>
       end === 'DONE' ? null : t('paymentGateway.generateApiKeyButtonText'),
     onEnd(outcome) {

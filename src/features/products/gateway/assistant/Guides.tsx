@@ -61,7 +61,7 @@ function GuideTitle() {
   );
 }
 
-/** For merchants with a website or an app. */
+/** The guide for merchants with a website or an app. */
 export function PaymentGatewayGuide() {
   const { t } = useTranslation();
   const openDocumentation = useDocumentation();
@@ -116,7 +116,7 @@ export function PaymentGatewayGuide() {
   );
 }
 
-/** For merchants without either. */
+/** The guide for merchants without a website or an app. */
 export function PaymentLinkGuide() {
   const { t } = useTranslation();
   return (

@@ -59,7 +59,7 @@ export function getSettlementHolds(config?: SettlementConfig): SettlementHolds {
 interface ArrivalStatus {
   text: string;
   isDelayed?: boolean;
-  /** There are several, which the list shows one by one. */
+  /** Whether several settlements are on their way, so that the card leads to the list. */
   hasMore?: boolean;
 }
 
