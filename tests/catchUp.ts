@@ -10,9 +10,9 @@ declare const scheduler: {
  */
 export async function catchUp(page: Page) {
   await page.evaluate(async () => {
-    // Twice, for an answer may lead the app to another question.
+    // Twice, since an answer may cause another request.
     for (let round = 0; round < 2; round += 1) {
-      // What was sent before this answer arrives before it.
+      // Answers arrive in order, so everything sent earlier has arrived once this one has.
       const answer = await fetch('/sandbox/addresses', { method: 'POST' });
       await answer.text();
       await scheduler.postTask(() => {}, { priority: 'background' });

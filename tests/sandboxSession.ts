@@ -27,7 +27,7 @@ export async function leaveOnDevice(
   );
 }
 
-/** Nothing introduces itself there any more. */
+/** Values of a device on which all introductions were seen. */
 export const usedDevice = { ...shownOnce, PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true' };
 
 /** Opens the app as someone who signed in before. The tests of the sign-in go through its screens. */

@@ -132,7 +132,6 @@ export type SettlementRecord = {
 export type PaymentLinkRecord = {
   id: string;
   merchantId: string;
-  /** Who created it. */
   userId: string;
   amount: number;
   currency: CurrencyCode;

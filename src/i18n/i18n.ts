@@ -4,7 +4,7 @@ import { catalogues, type Language, onNewTexts, type Texts } from './catalogues'
 import './startTexts';
 import type { TextKey } from './TextKey';
 
-/** Nothing changes it yet. */
+/** The app has no setting for the language yet. */
 const language = 'en' as Language;
 
 /** A text that the catalogue lacks shows its path. */

@@ -28,7 +28,7 @@ const change = (value: Animated.Value, { to, isLeaving, ...timing }: Way) =>
     useNativeDriver: animatesNatively,
   });
 
-/** Moves something to its place; who asked for less motion sees it there at once. */
+/** Animates a value, or sets it at once if the user prefers reduced motion. */
 export function travel(value: Animated.Value, way: Way) {
   return change(value, isMotionReduced() ? { ...way, duration: 0 } : way);
 }

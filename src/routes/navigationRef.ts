@@ -24,7 +24,7 @@ export function canOpen(route: string) {
   );
 }
 
-/** Speaks to the root stack past the tabs, one of which shares the name "Home" with their own route. */
+/** Sends the action to the root stack, because the tabs also have a route named "Home". */
 function dispatchToStack(action: NavigationAction) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });

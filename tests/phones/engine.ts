@@ -1,6 +1,6 @@
 import vm from 'node:vm';
 
-/** Node.js has these, the phones' engine has not. */
+/** Globals of Node.js that the phones' engine lacks. */
 const LACKING = `
   for (const name of ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'Locale'])
     delete Intl[name];

@@ -44,7 +44,7 @@ const listWindows = (views: View[]): View[] =>
     .filter(isDisplayed)
     .flatMap((view) => [...(isWindow(view) ? [view] : []), ...listWindows(view.children)]);
 
-/** Those that can be seen and read out, but for what other windows hold. */
+/** The views that a user can see or hear, without those in other windows. */
 const listContent = (views: View[]): View[] =>
   views
     .filter((view) => isDisplayed(view) && !view.props.accessibilityElementsHidden)
@@ -146,7 +146,7 @@ export function createFabric({ os, later, onFault }: FabricOptions) {
       sendAccessibilityEvent() {},
     },
 
-    /** Those within reach, in the order in which they are drawn. */
+    /** The views within the user's reach, in the order in which they are drawn. */
     listViews() {
       const reach = windows.getReach();
       return [

@@ -54,7 +54,7 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
 
     async type(name: string, text: string) {
       getApp().send(await see(name), 'topChange', { text, eventCount: 1 });
-      // Nobody is faster than the app's next drawing.
+      // A person needs longer than the app takes to draw.
       await pause(20);
     },
 

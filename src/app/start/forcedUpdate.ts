@@ -1,4 +1,4 @@
-/** Whether a build is older than the oldest one that may still be used. */
+/** Whether a build is older than the minimum that the company still supports. */
 export function isUpdateRequired(minimumBuild: number, buildNumber: string) {
   return minimumBuild > Number.parseInt(buildNumber, 10);
 }

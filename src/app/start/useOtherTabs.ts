@@ -6,8 +6,8 @@ import { onChangeByOtherTab } from '#/platform/storage/otherTabs';
 const readSession = () => [appStore.getString('USER_ID'), appStore.getString('MERCHANT_ID')].join();
 
 /**
- * Tabs share one session: when another one ends it or turns to another user or merchant,
- * this one starts afresh.
+ * Restarts the app when another tab of the browser signs out or switches user or merchant, since
+ * all tabs share one session.
  */
 export function useOtherTabs(userAuthenticated: boolean) {
   useEffect(() => {

@@ -1,6 +1,8 @@
 import type { MerchantActivationStatusEnum, UserRolePaymentsEnum } from '#/graphql/generated/enums';
 
-/** Who may use a feature; a list that is absent places no condition. */
+/**
+ * The roles, activation statuses and countries that may use a feature; a missing list allows all.
+ */
 export type FeatureGateRule = {
   allowedRoles?: readonly UserRolePaymentsEnum[];
   allowedActivationStatus?: readonly MerchantActivationStatusEnum[];

@@ -4,7 +4,7 @@ import { isFeatureAllowed } from './isFeatureAllowed';
 type Gate = Parameters<typeof isFeatureAllowed>;
 
 test.each<[...Gate, boolean]>([
-  // What has not been read yet keeps every gate shut; a new merchant's empty status does not.
+  // An unknown role or status closes every feature, while a new merchant's empty status doesn't.
   ['settings.links.support', undefined, 'ACTIVATED', 'IN', false],
   ['settings.links.support', 'OWNER', undefined, 'IN', false],
   ['bottomTabs.products', 'OWNER', null, 'IN', true],

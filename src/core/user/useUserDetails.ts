@@ -34,7 +34,7 @@ function useEmail(user: StoredUser | undefined) {
   return fetchedEmail || email || (data || error ? ABSENT : UNKNOWN);
 }
 
-/** Who is signed in. */
+/** The signed-in user's name, e-mail address and merchant. */
 export function useUserDetails() {
   const [user, setUser] = useState<StoredUser>();
 

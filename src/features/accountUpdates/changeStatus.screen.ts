@@ -4,7 +4,7 @@ import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
 const FIELD = 'merchantSelfServeWorkflowStatus';
 
-/** The kit's page finds the session once the app has taken it up. */
+/** The session has to be stored before the kit's page can use it. */
 async function openStatuses(page: Page, user: Parameters<typeof signIn>[1]) {
   await signIn(page, user);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

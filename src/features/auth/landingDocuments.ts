@@ -1,6 +1,6 @@
 import { graphql } from '#/graphql/graphql';
 
-/** Who a user is, and what they may do for which merchants. */
+/** A user with their roles at each merchant. */
 export const UserWithMerchants = graphql(`
   fragment UserWithMerchants on User {
     id

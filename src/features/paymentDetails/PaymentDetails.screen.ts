@@ -112,7 +112,7 @@ test('a payment that does not load can be asked for again, and support may only 
   await sandbox.fail('paymentById', { kind: 'graphql' });
   await openAuthorisedPayment(page);
   await expect(page.getByText('We were unable to fetch the details.')).toBeVisible();
-  // The row has told this much.
+  // The list's row has already loaded the amount.
   await expect(page.getByText('₹99.50').filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText(AUTHORISED_PAYMENT)).toBeVisible();

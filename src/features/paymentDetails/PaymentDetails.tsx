@@ -18,7 +18,7 @@ import { KNOWN_PAYMENT } from './documents';
 import { LoadedPayment } from './LoadedPayment';
 import { trackClick } from './trackClick';
 
-/** A link can put another payment in the place of the one on show; nothing of that may stay. */
+/** The key resets the screen when a link opens another payment in it. */
 export function PaymentDetails() {
   const { params } = useAppRoute<'PaymentDetails'>();
   return <PaymentScreen key={params.paymentId} {...params} />;

@@ -1,6 +1,8 @@
 import { graphql } from '#/graphql/graphql';
 
-/** Whom the user works for. The cache keeps each role where the gates look for it. */
+/**
+ * The user's merchants and roles. The answer also updates the cached roles that feature gates read.
+ */
 export const USER_MERCHANTS_QUERY = graphql(`
   query userById($id: ID!) {
     userById(id: $id) {

@@ -4,7 +4,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 /** The version of the settings that something happens on. */
 export type SettingsScreen = (typeof AppScreenNames)['SETTINGS' | 'SETTINGS_V2'];
 
-/** Counts the presses of rows. Both versions count theirs as the first one's. */
+/** Reports presses of rows. Both versions of the settings use the first one's screen name. */
 export function trackSettingsAction(action: string, properties?: Record<string, unknown>) {
   AnalyticsTracker.track({
     objectName: 'Actions',

@@ -3,7 +3,9 @@ import type { View, ViewProps } from 'react-native';
 import { keepFocusInside } from './keepFocusInside';
 import { noFocusRing } from './keyboardFocus';
 
-/** Whether the focus went with a screen that left. A dialog over the screens keeps it. */
+/**
+ * Whether the focused control belonged to a screen that has closed. A dialog above keeps its focus.
+ */
 function isFocusLost() {
   const focused = document.activeElement;
   return !focused || focused === document.body || focused.closest('main') !== null;

@@ -30,7 +30,7 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: PullTo
   const getScroller = () =>
     (content.current as unknown as Element).firstElementChild as HTMLElement;
 
-  // Else a browser on a phone takes the same gesture as a wish to reload the page.
+  // Keeps mobile browsers from reloading the page on the same gesture.
   useLayoutEffect(() => {
     getScroller().style.overscrollBehaviorY = 'contain';
   }, []);

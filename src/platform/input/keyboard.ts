@@ -2,7 +2,9 @@ const LEAST_KEYBOARD_HEIGHT = 120;
 
 type HeightListener = (height: number) => void;
 
-/** Only fields have a keyboard; a button keeps the focus, and gets it back from what it opens. */
+/**
+ * Only text fields lose the focus; a button keeps it, so that closing a dialog can return to it.
+ */
 export function dismissKeyboard() {
   const { activeElement } = document;
   const isField =

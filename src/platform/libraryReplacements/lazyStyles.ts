@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native';
 
 type Styles = Record<string, unknown>;
 
-// Not as `StyleSheet.create`: an import's new name stands for the import wherever it is used.
+// Destructured, because the bundler would inline a plain `StyleSheet.create`, which is replaced
+// below.
 const { create: makeRules } = StyleSheet as { create: (styles: Styles) => Styles };
 
 /** Makes the rules of a style when it is first asked for. */

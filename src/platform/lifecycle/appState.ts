@@ -6,7 +6,7 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void) {
   return () => subscription.remove();
 }
 
-/** Ends once the app is no longer in the background, after all who listen for that have heard of it. */
+/** Resolves once the app is in front, after all listeners have heard of that. */
 export function whenInFront() {
   if (AppState.currentState !== 'background') return Promise.resolve();
   return new Promise<void>((resolve) => {

@@ -1,7 +1,7 @@
 import { addUpdateListener, checkForUpdate, startUpdate } from 'expo-in-app-updates';
 import { DeviceEventEmitter } from 'react-native';
-// Of this package only the native side is needed. On iPhones it has none, and the other one stays
-// out of Android's builds, where it would install without asking.
+// This package serves Android only. `expo-in-app-updates` serves iPhones only, since on Android it
+// would install updates without asking.
 import PlayStore from 'sp-react-native-in-app-updates/src/NativeSpInAppUpdates';
 import { os } from '../os';
 import type * as browser from './storeUpdates';

@@ -5,7 +5,7 @@ export async function shareText(message: string) {
   try {
     if (navigator.share) return await navigator.share({ text: message });
   } catch (failure) {
-    // A press opens the browser's sheet for a few seconds only; the answer may have taken longer.
+    // Browsers open the share sheet only within a few seconds of a press, which may have passed.
     if ((failure as Error).name !== 'NotAllowedError') throw failure;
   }
   if (!(await showSharePanel(message))) throw new Error('Nothing was shared');

@@ -1,6 +1,6 @@
 import { sendErrorReport } from '../reports/errorReports';
 
-/** What a full or blocked storage doesn't take lasts as long as the page. */
+/** Keeps values that a full or blocked storage refuses, until the page is closed. */
 const unsaved = new Map<string, string | null>();
 
 let isReported = false;

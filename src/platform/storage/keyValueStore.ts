@@ -55,7 +55,7 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
     try {
       return JSON.parse(unseal(entryName, entry));
     } catch {
-      // Damaged, or sealed with another build's key: lost either way, and the app starts afresh.
+      // An entry that is damaged or encrypted with another key can't be recovered.
       return undefined;
     }
   }

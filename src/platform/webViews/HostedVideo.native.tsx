@@ -19,7 +19,7 @@ export function HostedVideo({ videoId, height, ...events }: HostedVideoProps) {
   return (
     <View style={{ height }}>
       <WebView
-        // Hosts play only for a page that has an address.
+        // Video services refuse pages without an address.
         source={{ html: createPage(playerUrl), baseUrl: playerUrl }}
         allowsInlineMediaPlayback
         allowsFullscreenVideo

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageViewProps } from './WebPageView';
 
-/** The page itself compares origins: it may have given way to another since it last told its address. */
+/** The page checks its own origin, since it may have changed since it last told its address. */
 function writeDelivery(text: string, origin: string) {
   return `if (location.origin === ${JSON.stringify(origin)}) {
     const data = ${JSON.stringify(text)};

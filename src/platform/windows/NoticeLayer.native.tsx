@@ -12,7 +12,7 @@ function Notice() {
   return <View style={styles.layer}>{useContext(NoticeContext)}</View>;
 }
 
-/** A phone's window covers all that isn't in it, so the one on top has the notices in it. */
+/** On phones a window covers everything outside it, so notices are drawn inside the top one. */
 export function WindowNotice({ isOpen }: { isOpen: boolean }) {
   return useIsTopWindow(isOpen) && <Notice />;
 }

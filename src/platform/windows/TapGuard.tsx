@@ -6,7 +6,7 @@ import { useWindowStack } from './windowStack';
 /** In ms: as long as the two taps of one press may lie apart. */
 const PAUSE = 300;
 
-/** The second tap on a button that opens or closes a window would hit what has come in its place. */
+/** Blocks the second tap of a double tap, which would hit what a window has opened or uncovered. */
 export function TapGuard() {
   const windows = useWindowStack();
   const [guardedWindows, setGuardedWindows] = useState(windows);

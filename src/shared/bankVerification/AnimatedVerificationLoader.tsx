@@ -24,7 +24,7 @@ type AnimatedVerificationLoaderProps = {
   title: AnyText;
   subTitle?: AnyText;
   footerTitle?: AnyText;
-  /** With it, the success waits for the merchant's word. */
+  /** If given, the success shows a button and waits for its press. */
   onSuccessButtonClick?: () => void;
 };
 

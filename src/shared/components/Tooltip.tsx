@@ -95,7 +95,8 @@ export default function Tooltip({
           >
             {/* At the window's edge, a small bubble stays over its anchor. */}
             <View alignItems={getAlignment(left - wantedLeft)}>
-              {/* Whoever can't touch the bubble has its own buttons or the back key. */}
+              {/* Screen readers and keyboards close the tooltip by its buttons or the back key
+                  instead. */}
               <Pressable
                 accessible={false}
                 tabIndex={-1}

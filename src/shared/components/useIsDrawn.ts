@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 
 /**
- * False while the component is first drawn, and true in the drawing that follows at once: for
- * what lets the figures of its screen go first.
+ * False during a component's first render and true right after, for content that may appear after
+ * the screen's figures.
  */
 export const useIsDrawn = () => useDeferredValue(true, false);

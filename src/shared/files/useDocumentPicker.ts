@@ -70,7 +70,7 @@ export function useDocumentPicker(accepted: AcceptedDocuments) {
     else onCancel?.();
   }
 
-  /** Not every browser tells that its dialog was left; another may open from now on. */
+  /** Some browsers don't report a cancelled dialog, so a new one may always be opened. */
   function forgetPicker() {
     isPicking.current = false;
   }

@@ -22,7 +22,7 @@ export function useFormField<Value = string>(name: string, emptyValue?: Value) {
 
   return {
     value,
-    /** Nothing until the field was left for the first time. */
+    /** An error is only shown once the field was left. */
     errorText: getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined,
     change: (value: Value) => setFieldValue(name, value),
     enter: () => fields.enter(name),

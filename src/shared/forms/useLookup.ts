@@ -11,7 +11,10 @@ type Outcome<Answer> =
 type Lookup<Answer> = { text: string } & (Outcome<Answer> | { status: 'asking' });
 
 export type LookupOptions<Answer> = {
-  /** Nothing, or an error that the server answers, says that it doesn't know the text. */
+  /**
+   * Resolves with nothing if the server doesn't know the text; an error from the server means the
+   * same.
+   */
   ask: (text: string) => Promise<Answer | null | undefined>;
   onFound?: (answer: Answer) => void;
   onRefused?: (message?: string) => void;

@@ -2,8 +2,8 @@ import { View } from '#/quarl/old/View';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 
 /**
- * Ends a list. It is as high without its spinner: a list that grows near its end asks
- * for the next page, and would do so without pause while there is no connection.
+ * The end of a list. Its height stays the same without the spinner, since a list that changes near
+ * its end keeps asking for the next page while offline.
  */
 export function LoadingFooter({ isLoading }: { isLoading: boolean }) {
   return (

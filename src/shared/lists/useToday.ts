@@ -5,7 +5,7 @@ import { onAppStateChange } from '#/platform/lifecycle/appState';
 const MINUTE = 60 * 1000;
 const readToday = () => startOfToday().getTime();
 
-/** When the user's day began. A new one draws the screens anew that were left open over night. */
+/** The start of the current day. It changes at midnight, so that open screens are drawn again. */
 export function useToday() {
   const [today, setToday] = useState(readToday);
   useEffect(() => {

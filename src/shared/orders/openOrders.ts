@@ -13,7 +13,7 @@ export type Order<Variables = unknown> = {
    * Ids of the records that existed right before the order was sent, and so can't be its result.
    */
   earlier: string[];
-  /** Nobody knows yet whether it was carried out. */
+  /** True after a lost answer, until the order's result is known. */
   isLost?: boolean;
 };
 

@@ -4,7 +4,7 @@ import i18n from '#/i18n/i18n';
 
 type End = { end: 'DONE' } | { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
 
-/** Tells how something ended to whoever no longer has it before them. */
+/** Words the result of a request for a user who has left its screen. */
 export function describeEnd(subject: string, outcome: End): News {
   if (outcome.end === 'DONE') {
     const title = constructTranslatedSentence(i18n.t('news.done'), [subject]);

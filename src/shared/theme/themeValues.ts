@@ -4,7 +4,7 @@ export { getColor, getColorKeys } from '#/quarl/old/colors';
 
 type PxValue = number | string;
 
-/** Lengths for a style: numbers count in spacing units, texts stand as they are. */
+/** Converts lengths for a style: numbers count in spacing units, texts stay as they are. */
 export function makePxValue(value: PxValue | readonly PxValue[]) {
   const values = [value].flat();
   if (values.length > 4) {

@@ -68,7 +68,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
         <View gap={1}>
           {notice && (
             <BankAccountNotice
-              // Each notice counts as shown once.
+              // The key makes each notice report once that it was shown.
               key={notice}
               notice={notice}
               accountNumber={accountNumber}

@@ -18,7 +18,7 @@ type AadhaarEsignCardProps = {
   /** Whether the merchant proves the address by a document instead. */
   aadhaarNotLinked: boolean;
   toggleAadhaarNotLinked: (isNotLinked: boolean) => void;
-  /** Nobody can be verified at the moment, so the card only says to go on with a document. */
+  /** Whether the Aadhaar service is down; the card then only asks to go on with a document. */
   showUploadFallback: boolean;
   setAadhaarUploadDocumentFlow: () => void;
   eSignAadhaarVerified: boolean;

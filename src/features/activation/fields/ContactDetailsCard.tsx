@@ -15,7 +15,7 @@ type ContactDetailsCardProps = {
   children?: ReactNode;
 };
 
-/** Whom the company calls and writes to about the account. */
+/** Asks how the company can reach the merchant about the account. */
 export function ContactDetailsCard(props: ContactDetailsCardProps) {
   const { isEmailVerified = false, clarificationFields, children } = props;
   const { t } = useTranslation();

@@ -17,7 +17,10 @@ const SIGNATORY_HELP = {
 
 type PanDetailsCardProps = { record: ActivationData; clarificationFields?: ClarificationFields };
 
-/** Who the business belongs to, as the tax office knows it, and what customers call it. */
+/**
+ * Asks for the PANs of the owner and the business, the names on them, and the name on customers'
+ * bills.
+ */
 export function PanDetailsCard({ record, clarificationFields }: PanDetailsCardProps) {
   const { t } = useTranslation();
   const { values, setFieldValue } = useFormContext<Record<string, string>>();

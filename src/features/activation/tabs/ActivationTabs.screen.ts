@@ -29,7 +29,7 @@ const PERSON = {
 
 /** The shorter of the two ways, up to the button that ends it. */
 async function fillInByPhone(page: Page, pan: string, subCategory?: string) {
-  // Who follows a link to papers that nobody asks for yet begins at the beginning.
+  // A link to a tab that isn't offered yet opens the first one.
   await openForms(page, 'phoneOwner', 'documentUpload');
   await tellBusiness(page, subCategory);
   await fillIn(page, { 'Contact Name': 'Wasim Khan' });

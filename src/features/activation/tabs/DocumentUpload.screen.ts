@@ -34,7 +34,7 @@ async function proveAddressByDocument(page: Page) {
 for (const [who, steps] of Object.entries({
   individual: async (page: Page) => {
     await proveAddressByDocument(page);
-    // Who wants no e-mails needs no proved address.
+    // Without e-mail updates the address needs no verification.
     await page.getByRole('checkbox', { name: 'Send all important communication' }).click();
   },
   proprietor: async (page: Page) => {

@@ -8,7 +8,9 @@ const { owner, ownerOfTwo, viewOnly } = demoSignIns;
 
 const googleButton = (page: Page) => page.getByRole('button', { name: 'Login With Google' });
 
-/** Nobody proves presence unless a test says so, hence a minute away locks the app. */
+/**
+ * The stand-in for the fingerprint refuses by default, so a minute in the background locks the app.
+ */
 test.beforeEach(({ page }) => page.clock.install());
 
 async function openLocked(page: Page) {

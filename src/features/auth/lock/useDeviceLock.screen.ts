@@ -15,7 +15,8 @@ test('a minute away asks for proof of presence, and without it the app stays loc
   await signIn(page);
   await expect(homeTab(page)).toBeVisible();
 
-  // Nobody proves anything yet, so only the grace period can let the user back in.
+  // The stand-in for the fingerprint refuses by default, so only the grace period lets the user
+  // back in.
   await leaveAppFor(page, 50);
   await expect(homeTab(page)).toBeVisible();
 

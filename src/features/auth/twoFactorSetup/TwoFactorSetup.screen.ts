@@ -55,7 +55,7 @@ test('a verified phone becomes the second factor', async ({ page, sandbox }) => 
   await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
   await passStepUp(page, sandbox, owner.phone);
 
-  // From now on the change asks for the code alone.
+  // With two-factor authentication set up, the next change only asks for a code.
   await page.goBack();
   await getEmailChangeButton(page).click();
   await expect(page.getByText(`Enter the OTP sent to ${owner.phone}`)).toBeVisible();

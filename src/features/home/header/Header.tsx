@@ -25,7 +25,7 @@ export type HeaderProps = {
   userRole: UserRolePaymentsEnum;
 };
 
-/** Whose shop this is, what it has earned, and the ways to all that Home doesn't show. */
+/** Home's header: the shop's name and balance, and the ways to the search and the settings. */
 export function Header({ activationData, merchantEscalationData, userRole }: HeaderProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();

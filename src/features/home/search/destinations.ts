@@ -19,9 +19,11 @@ export function listDestinations(
   );
 }
 
-/** Those whose title or keywords have the term's letters in their order, the best first. */
+/**
+ * Destinations whose title or keywords contain the term's letters in order, the best match first.
+ */
 export function findDestinations(term: string, destinations: readonly SearchConfigEntry[]) {
-  // Nothing typed would match everything.
+  // An empty term would match everything.
   if (!term) return [];
   const keys = ['title', 'keywords'];
   const matches = fuzzysort.go(term, destinations, { keys, limit: 0, threshold: 0 });

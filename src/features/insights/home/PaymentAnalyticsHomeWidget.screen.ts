@@ -4,7 +4,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   // Home itself shows no card meanwhile, and reports none.
   await sandbox.hold('paymentsWidgets');
   await signIn(page);
-  // The kit's page finds the session once the app has taken it up.
+  // The session has to be stored before the kit's page can use it.
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 

@@ -24,7 +24,7 @@ test('an account that the bank refuses leads nowhere', async ({ page, sandbox })
     await expect(page.getByRole('heading', { name: reason })).toBeVisible();
     await button(page, 'Change Bank Account').click();
   }
-  // Unchanged, it is refused still.
+  // The same refused account can't be submitted again.
   await button(page, 'Continue').click();
   await expect(page.getByRole('heading', { name: 'Invalid BIN' })).toBeVisible();
   expect(await readSaves(sandbox)).toHaveLength(6);
@@ -56,7 +56,7 @@ test('while somebody looks at the account, the merchant goes on to the forms', a
   const news = page.getByRole('heading', { name: 'Your account is created!' });
   await expect(news).toBeVisible();
 
-  // Who comes back finds the account as it is, and the same way on.
+  // After a reload, the same account is still accepted.
   await page.reload();
   await expect(page.getByRole('textbox', { name: ACCOUNT })).toHaveValue('50100012340070');
   await button(page, 'Continue').click();

@@ -21,7 +21,7 @@ test('whoever a PAN belongs to has to be the merchant', async ({ page, sandbox }
   await button(page, 'Change PAN').click();
   await fillIn(page, { [PAN]: 'BBBPL4321K' });
 
-  // The answer finds the merchant a page further back.
+  // The merchant goes back a page before the answer arrives.
   const answer = await sandbox.hold('merchantActivationDetailsUpdate');
   await button(page, 'Continue').click();
   await button(page, 'Back').click();
@@ -68,7 +68,7 @@ test('a company goes on with both of its PANs, and not before', async ({ page })
   await fillIn(page, { 'Business PAN': 'AABCF1111F' });
   await button(page, 'Continue').click();
   await expect(page.getByText(FAILURE)).toBeVisible();
-  // Unchanged, it isn't passed over either.
+  // The same refused PAN can't be submitted again.
   await button(page, 'Continue').click();
   await expect(field(page, 'Business PAN')).toBeVisible();
 

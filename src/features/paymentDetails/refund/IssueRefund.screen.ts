@@ -122,7 +122,7 @@ test('a lost refund is neither done nor failed until that is known, and stands f
   await confirmRefund(page);
   await expect(page.getByText('Not Confirmed Yet')).toBeVisible();
   await press(page, 'Close');
-  // Whoever comes back for another refund meets it again.
+  // The unfinished refund is shown again when another one is started.
   await press(page, 'Issue Refund');
   await expect(page.getByText('Not Confirmed Yet')).toBeVisible();
   await press(page, 'Close');

@@ -4,7 +4,7 @@ import { useAppRoute } from '#/routes/useAppNavigation';
 import { CreationPage } from './CreationPage';
 import { NoPaymentLinksPage } from './NoPaymentLinksPage';
 
-/** Begins anew when the open screen is asked to copy a link: nothing of the last one may slip into it. */
+/** The key resets the form when another link is copied, so that nothing of the former one stays. */
 export function PaymentLinkCreate() {
   const { params } = useAppRoute<'PaymentLinkCreate'>();
   const details = params?.paymentLinkDetails;

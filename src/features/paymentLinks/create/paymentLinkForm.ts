@@ -89,7 +89,7 @@ export function cleanDescription(text: string) {
   return text.replace(SIGNS_AND_EMOJIS, '').replace(/\s+/g, ' ').trim();
 }
 
-/** Who gets the link as soon as it is made. */
+/** The ways in which the customer is notified of a new link. */
 export function getNotifyBy({ customer }: PaymentLinkForm) {
   return { sms: Boolean(customer?.phone?.number), email: Boolean(customer?.email) };
 }

@@ -23,7 +23,7 @@ import { useRequest } from '#/shared/requests/useRequest';
 import { LoadedPaymentLink } from './LoadedPaymentLink';
 import { describeResult, trackLinkDetails } from './trackLinkDetails';
 
-/** Another link can take the place of the one on show; nothing of that may stay. */
+/** The key resets the screen when another link is opened in it. */
 export function PaymentLinkDetails() {
   const { params } = useAppRoute<'PaymentLinkDetails'>();
   return <PaymentLinkScreen key={params.id} {...params} />;

@@ -15,7 +15,7 @@ import { Modal } from '#/shared/components/sheets/Modal';
 
 const SHEET = AppBottomSheetNames.PAYMENT_LINK_CREATE_BOTTOMSHEET;
 
-/** Whom the link goes to: one or the other. */
+/** The customer's e-mail address or phone number. */
 export type LinkContact = { email: string } | { phone: { number: string } };
 
 type PaymentLinkCreateBottomSheetProps = {

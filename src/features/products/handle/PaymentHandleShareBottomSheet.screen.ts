@@ -31,7 +31,7 @@ test('the link asks for the amount that was typed', async ({ page, sandbox }) =>
     requests.findLast(({ field }) => field === 'merchantPaymentHandleEncryptedAmount'),
   ).toMatchObject({ variables: { amount: { value: 1999, currency: { code: 'INR' } } } });
 
-  // Who leaves the share sheet has shared nothing, and can go on from there.
+  // Cancelling the share sheet doesn't count as sharing.
   await panel(page).getByRole('button', { name: 'Cancel' }).click();
   await expect(amountField(page)).toHaveValue('19.99');
   await expect(page.getByText('Times shared: 0')).toBeAttached();

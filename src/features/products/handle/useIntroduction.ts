@@ -6,8 +6,8 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 /**
- * Has a merchant who meets their handle for the first time introduced to it. One that is
- * made only now shows after that; `onReveal` hears of it.
+ * Opens the introduction for merchants who haven't seen their payment handle yet. A handle that is
+ * created only now appears after that, and `onReveal` is called.
  */
 export function useIntroduction(paymentHandleSlug: string, onReveal: () => void) {
   const { navigate, isFocused } = useAppNavigation();

@@ -47,7 +47,7 @@ export function QRCodes() {
     fetchPolicy: 'network-only',
   });
   const load = () => {
-    // What goes wrong is in `error`.
+    // A failure shows through `error`.
     askForCodes({ variables: { offset: 0, limit: MOST_CODES } }).catch(() => {});
   };
 

@@ -94,7 +94,7 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
             )}
             {notice && (
               <BankAccountBanner
-                // Each notice counts as shown once.
+                // The key makes each notice report once that it was shown.
                 key={notice}
                 notice={notice}
                 accountNumber={accountNumber}

@@ -11,7 +11,7 @@ import { CustomerSupport } from './CustomerSupport';
 import { Gst } from './Gst';
 import { ManageTeam } from './ManageTeam';
 
-/** Who the merchant is, for the company, the tax office and customers. */
+/** The settings group with the merchant's business details, tax numbers and customer support. */
 export function BusinessDetailsAndGstSettings() {
   const { t } = useTranslation();
   const { params } = useAppRoute<'BusinessDetailsAndGstSettings'>();

@@ -2,7 +2,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 
-/** The second version counts the presses of its controls by how far the merchant has come. */
+/** Reports presses in the grouped settings, with the merchant's activation status. */
 export function useTrackButton(screen: AppScreenName) {
   const { merchantActivationStatus } = useUserRole();
   return (objectName: string, actionName = 'Clicked', properties?: Record<string, unknown>) =>

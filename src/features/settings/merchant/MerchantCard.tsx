@@ -14,7 +14,7 @@ import { useMerchantDetails } from './useMerchantDetails';
 
 const screen = AppScreenNames.SETTINGS;
 
-/** Whose settings these are. */
+/** The card with the merchant's name and id above the settings. */
 export function MerchantCard() {
   const { merchant, copyMerchantId } = useMerchantDetails(screen);
   const ring = useFocusRing();

@@ -31,7 +31,7 @@ function ContactDetails({ icon: Icon, content }: { icon: OldIcon; content: strin
   );
 }
 
-/** Whose settings these are, and what the user is there. */
+/** The merchant's name and the user's role and e-mail address, above the settings. */
 export function UserInfoV2() {
   const { t } = useTranslation();
   const { merchantId, merchant, copyMerchantId } = useMerchantDetails(screen);

@@ -8,7 +8,7 @@ import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
-/** Who can pay the company's fee. The dashboard knows who does. */
+/** Explains who can pay the company's fee, which merchants set on the web dashboard. */
 export function FeeBearer({ setCardPosition }: { setCardPosition: SetCardPosition }) {
   const { t } = useTranslation();
   const title = t('paymentsAndRefundSettings.feeBearer');

@@ -25,7 +25,7 @@ import { trackDetails } from './trackDetails';
 
 const HEADER_HEIGHT = 70;
 
-/** A row can put another settlement in the place of the one on show; nothing of that may stay. */
+/** The key resets the screen when another settlement is opened in it. */
 export function SettlementDetails() {
   const { id } = useAppRoute<'SettlementDetails'>().params;
   return <SettlementScreen key={id} id={id} />;

@@ -2,7 +2,7 @@
 export type PageNews = {
   /** The payment handle that the last papers have brought. */
   handleSlug?: string;
-  /** Who has signed up, and whether the server has confirmed them. */
+  /** The user who has signed up on the page, and whether the server has confirmed them. */
   newUser?: { isConfirmed: boolean };
 };
 

@@ -1,7 +1,7 @@
 import AuthStorage from '#/core/store/AuthStorage';
 import type { StorageKey } from '#/core/store/storageKeys';
 
-/** Who has signed up on the page, in its own words. */
+/** The new user as the web page describes them. */
 export type NewUser = {
   userId: string;
   merchantId: string;

@@ -29,7 +29,7 @@ describe('getOlderDate', () => {
 });
 
 describe('getRestrictedDateRange', () => {
-  // The window runs from the 10th to the 20th.
+  // The allowed days are the 10th to the 20th.
   it.each([
     [1, 5, null],
     [21, 25, null],

@@ -67,7 +67,7 @@ export function SlidingSnackbar({ onLeft, ...options }: SlidingSnackbarProps) {
     ],
     backgroundColor: getColor(theme, BACKGROUNDS[variant] ?? BACKGROUNDS.positive),
     borderRadius: 2,
-    // On its way out it takes no second press.
+    // While it slides out, its buttons can't be pressed.
     pointerEvents: isVisible ? 'auto' : 'none',
   } as const;
 

@@ -3,7 +3,7 @@ import { expect, signIn, test } from '../../../../tests/screenTest';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** From now on only that time passes which a test lets pass, however slow its presses are. */
+/** Stops the page's clock, so that slow presses don't let a snackbar time out. */
 const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);
 
 async function openInStillTime(page: Page) {

@@ -4,7 +4,7 @@ import { IsScrolledContext, ReportScrollContext } from '../headers/headerLine';
 import { type ForceInset, getSafeEdges } from '../pages/safeAreaInset';
 
 interface SafeAreaViewProps {
-  /** Any colour value, such as one of the newer set out of the theme. */
+  /** Any CSS colour, such as one from the theme. */
   color: string;
   forceInset?: ForceInset;
   children: ReactNode;

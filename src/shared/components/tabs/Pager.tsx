@@ -27,7 +27,8 @@ export function Pager({ pages, selectedIndex, onSelect, swipeEnabled }: PagerPro
   const [drawnKeys, setDrawnKeys] = useState([selectedKey]);
   if (!drawnKeys.includes(selectedKey)) setDrawnKeys([...drawnKeys, selectedKey]);
 
-  // The next page takes the middle in the same frame in which the offset of the swipe ends.
+  // Moves the next page to the middle in the frame in which the swipe's offset is reset, so that
+  // nothing jumps.
   useLayoutEffect(() => {
     if (!isMoving) offset.setValue(0);
   }, [isMoving, offset]);

@@ -7,7 +7,7 @@ import { testId } from '#/shared/theme/testIds';
 interface ApiKeyGenerateProps {
   /** Empty when there is none to show. */
   websiteUrl: string;
-  /** There is a key already, of no use to anybody. */
+  /** True if a key exists whose secret was lost, so that it can't be used. */
   isSecretLost: boolean;
   isLoading: boolean;
   onGenerate: () => void;

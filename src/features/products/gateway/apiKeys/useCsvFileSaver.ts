@@ -9,7 +9,7 @@ interface CsvFile {
   fileName: string;
 }
 
-/** Nothing is quoted, so no value may hold a comma or a line break. */
+/** Values aren't quoted, so none may contain a comma or a line break. */
 function writeCsv({ headers, data }: CsvFile) {
   const rows = [headers, ...data.map((record) => Object.values(record))];
   return rows.map((row) => `${row.join(',')}\n`).join('');

@@ -18,7 +18,7 @@ export function ApiKeyButton() {
   if (apiKeysLoading) return null;
 
   const getLabel = () => {
-    // The screen that it opens asks once more.
+    // After a failure, the screen that opens loads the keys again.
     if (hasFailed) return t('paymentGateway.apiKeysScreenTitle');
     return updatedApiKey ? t('paymentGateway.viewOldAPIKeys') : t('paymentGateway.generateAPIKeys');
   };
