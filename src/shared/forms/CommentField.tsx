@@ -9,7 +9,7 @@ type CommentFieldProps = Omit<
 > & { name: string };
 
 export function CommentField({ name, ...inputProps }: CommentFieldProps) {
-  const { box, value, errorText, change, enter, leave } = useFormField(name, '');
+  const { box, value, errorText, change, leave } = useFormField(name, '');
   return (
     <View ref={box}>
       <CommentInput
@@ -17,7 +17,6 @@ export function CommentField({ name, ...inputProps }: CommentFieldProps) {
         inputMessage={value}
         errorMessage={errorText}
         onChange={change}
-        onFocus={enter}
         onBlur={leave}
       />
     </View>

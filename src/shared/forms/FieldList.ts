@@ -1,6 +1,7 @@
 import { createRef, type RefObject } from 'react';
-import type { HostInstance, ScrollView, View } from 'react-native';
+import type { HostInstance, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/input/keyboard';
+import type { FieldScroller } from './FieldScrollView';
 
 export type FieldPlace = {
   name: string;
@@ -12,21 +13,14 @@ export type FieldPlace = {
 
 /** What `compareDocumentPosition` answers for an element further on. */
 const FOLLOWING = 4;
-const ROOM_ABOVE = 24;
 
-/**
- * React Native's types don't tell that views have `getBoundingClientRect`, on phones as in
- * browsers.
- */
-const getElement = ({ current }: RefObject<View | ScrollView | null>) =>
+const getElement = ({ current }: RefObject<View | null>) =>
   current as unknown as HostInstance | null;
 
 /** The fields that a form shows at the moment, as they follow each other on the page. */
 export class FieldList {
-  readonly scrollArea = createRef<ScrollView>();
-  readonly page = createRef<View>();
+  readonly scroller = createRef<FieldScroller>();
   private readonly fields = new Set<FieldPlace>();
-  private typedIn?: FieldPlace;
 
   add(field: FieldPlace) {
     this.fields.add(field);
@@ -37,19 +31,6 @@ export class FieldList {
 
   getNames() {
     return [...this.fields].map(({ name }) => name);
-  }
-
-  enter(name: string) {
-    this.typedIn = [...this.fields].find((field) => field.name === name);
-  }
-
-  leave() {
-    this.typedIn = undefined;
-  }
-
-  /** Scrolls to the field with the focus, which the keyboard may cover when it opens. */
-  keepTypedInView() {
-    if (this.typedIn) this.show(this.typedIn);
   }
 
   goToNext(name: string) {
@@ -71,20 +52,10 @@ export class FieldList {
     });
   }
 
-  private goTo(field: FieldPlace) {
-    this.show(field);
+  private goTo({ box, input }: FieldPlace) {
+    this.scroller.current?.showField(box.current);
     // Closes the keyboard, which a text field opens again at once and other fields don't need.
     dismissKeyboard();
-    field.input.current?.focus();
-  }
-
-  private show({ box }: FieldPlace) {
-    const [place, area, page] = [box, this.scrollArea, this.page].map((view) =>
-      getElement(view)?.getBoundingClientRect(),
-    );
-    if (!place || !area || !page) return;
-    if (place.top >= area.top && place.bottom <= area.bottom) return;
-    const y = Math.max(0, place.top - page.top - ROOM_ABOVE);
-    this.scrollArea.current?.scrollTo({ y, animated: false });
+    input.current?.focus();
   }
 }

@@ -1,11 +1,12 @@
 import { FormikProvider, type FormikValues } from 'formik';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { useHeaderLine } from '#/shared/components/headers/headerLine';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
+import { FieldScrollView } from './FieldScrollView';
 import type { FormState } from './useForm';
 
 type FormProps<Values extends FormikValues> = {
@@ -18,26 +19,20 @@ type FormProps<Values extends FormikValues> = {
 
 export function Form<Values extends FormikValues>({ form, footer, children }: FormProps<Values>) {
   const theme = useTheme();
-  const { fields } = form;
   const updateHeaderLine = useHeaderLine();
   return (
     <FormikProvider value={form}>
       <AboveKeyboard>
-        <ScrollView
+        <FieldScrollView
+          ref={form.fields.scroller}
           onScroll={updateHeaderLine}
           scrollEventThrottle={16}
-          ref={fields.scrollArea}
-          onLayout={() => fields.keepTypedInView()}
-          keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: getColor(theme, 'background.300') }}
         >
-          <View
-            ref={fields.page}
-            style={[styles.sections, { backgroundColor: getColor(theme, 'background.400') }]}
-          >
+          <View style={[styles.sections, { backgroundColor: getColor(theme, 'background.400') }]}>
             {children}
           </View>
-        </ScrollView>
+        </FieldScrollView>
         {footer && <ScreenFooter>{footer}</ScreenFooter>}
       </AboveKeyboard>
     </FormikProvider>

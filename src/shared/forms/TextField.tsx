@@ -17,7 +17,7 @@ export type TextFieldProps = Omit<
 };
 
 export function TextField(props: TextFieldProps) {
-  const { name, edit, complete, onChange, onFocus, onBlur, ...inputProps } = props;
+  const { name, edit, complete, onChange, onBlur, ...inputProps } = props;
   const { box, input, ...field } = useFormField(name);
   const text = field.value ?? '';
   return (
@@ -34,10 +34,6 @@ export function TextField(props: TextFieldProps) {
           const newText = edit ? edit(text, typed) : typed;
           field.change(newText);
           onChange?.(newText);
-        }}
-        onFocus={() => {
-          field.enter();
-          onFocus?.();
         }}
         onBlur={() => {
           if (complete) field.change(complete(text));

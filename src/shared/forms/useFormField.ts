@@ -25,11 +25,7 @@ export function useFormField<Value = string>(name: string, emptyValue?: Value) {
     /** An error is only shown once the field was left. */
     errorText: getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined,
     change: (value: Value) => setFieldValue(name, value),
-    enter: () => fields.enter(name),
-    leave: () => {
-      fields.leave();
-      setFieldTouched(name);
-    },
+    leave: () => setFieldTouched(name),
     goToNext: () => fields.goToNext(name),
     box,
     input,

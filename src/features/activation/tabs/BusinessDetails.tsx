@@ -61,7 +61,7 @@ export function BusinessDetails(props: BusinessDetailsProps) {
   const isPanRefused = (saved: ActivationData) =>
     isCheckFailed(saved?.stakeholder?.panVerificationStatus);
   /** The error about a refused PAN stands at the top of the form. */
-  const showTop = () => form.fields.scrollArea.current?.scrollTo({ y: 0 });
+  const showTop = () => form.fields.scroller.current?.showTop();
 
   const { save, isSaving } = useTabSave({
     tab: 'businessDetails',

@@ -20,6 +20,7 @@ import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { useKeyboard } from '#/shared/components/pages/useKeyboard';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { FieldScrollView } from '#/shared/forms/FieldScrollView';
 import { LeaveQuestion } from '#/shared/forms/LeaveQuestion';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { testId } from '#/shared/theme/testIds';
@@ -30,7 +31,6 @@ import { AmountCard } from './AmountCard';
 import { CreateSheet } from './CreateSheet';
 import { describeForm, trackOnPage } from './creationEvents';
 import { DescriptionField } from './DescriptionField';
-import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import {
   type FormAction,
   getDetailsAccordionInitialState,
@@ -138,7 +138,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
       />
 
       <AboveKeyboard>
-        <KeyboardAwareScrollView
+        <FieldScrollView
           bounces={false}
           onScroll={onScroll}
           scrollEventThrottle={50}
@@ -160,7 +160,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
             />
           </View>
           {maySeeLinks && <RecentPaymentLinks />}
-        </KeyboardAwareScrollView>
+        </FieldScrollView>
         <ScreenFooter>
           <View style={styles.footer}>
             <Button
