@@ -8,7 +8,6 @@ import { Divider } from '#/shared/components/rows/Divider';
 import { BottomSheet } from '#/shared/components/search/BottomSheet';
 import type { SearchFilterOption } from '#/shared/components/search/searchFilters';
 import { DateFilter } from '#/shared/lists/DateFilter';
-import type { SearchContextValue } from '#/shared/lists/SearchContext';
 import { testId } from '#/shared/theme/testIds';
 import { Filter } from './Filter';
 import { SearchButton } from './SearchButton';
@@ -20,7 +19,7 @@ interface LinkFilters {
   toDate?: string | null;
 }
 
-interface PaymentLinkFiltersProps extends Pick<SearchContextValue, 'handleSearchVisibility'> {
+interface PaymentLinkFiltersProps {
   /** From `usePagedList`. */
   list: { filters: LinkFilters; reload: (changes: LinkFilters) => void };
   isPLV2Compat: boolean;
@@ -28,7 +27,7 @@ interface PaymentLinkFiltersProps extends Pick<SearchContextValue, 'handleSearch
 
 /** Narrows the list of links to some days or to one status, or changes it for its search. */
 export function PaymentLinkFilters(props: PaymentLinkFiltersProps) {
-  const { list, isPLV2Compat, handleSearchVisibility } = props;
+  const { list, isPLV2Compat } = props;
   const { t } = useTranslation();
   const [isPickingStatus, setIsPickingStatus] = useState(false);
 
@@ -90,10 +89,7 @@ export function PaymentLinkFilters(props: PaymentLinkFiltersProps) {
           />
         </View>
         <FeatureGate feature="paymentLink.list.showSearch">
-          <SearchButton
-            handleSearchVisibility={handleSearchVisibility}
-            selectedTab="paymentLinks"
-          />
+          <SearchButton selectedTab="paymentLinks" />
         </FeatureGate>
       </View>
       <Divider color="shade.920" />

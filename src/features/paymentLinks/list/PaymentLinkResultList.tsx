@@ -1,11 +1,9 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
-import { Divider } from '#/shared/components/rows/Divider';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
-import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
-import { SearchEmpty } from '#/shared/lists/SearchEmpty';
-import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import type { ListPages } from '#/shared/lists/PagedList';
+import { SearchResults } from '#/shared/lists/SearchResults';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { type ListedPaymentLink, PaymentLinkItem } from './PaymentLinkItem';
 import { useOpenPaymentLink } from './useOpenPaymentLink';
@@ -35,26 +33,20 @@ export function PaymentLinkResultList(props: PaymentLinkResultListProps) {
   });
 
   return (
-    <>
-      <Divider />
-      <PagedList
-        list={list}
-        getDate={(link) => link.dates.createdAt}
-        renderRow={(link, position) => (
-          <PaymentLinkItem
-            link={link}
-            isPLV2Compat={isPLV2Compat}
-            position={position}
-            onClick={openPaymentLink}
-          />
-        )}
-        placeholder={<SectionListShimmer />}
-        emptyState={<SearchEmpty />}
-        errorState={
-          <ErrorView description={t('paymentLinks.paymentLinksFetchError')} onRetry={reload} />
-        }
-        spaceBelow={SPACE_BELOW.keyboard}
-      />
-    </>
+    <SearchResults
+      list={list}
+      getDate={(link) => link.dates.createdAt}
+      renderRow={(link, position) => (
+        <PaymentLinkItem
+          link={link}
+          isPLV2Compat={isPLV2Compat}
+          position={position}
+          onClick={openPaymentLink}
+        />
+      )}
+      errorState={
+        <ErrorView description={t('paymentLinks.paymentLinksFetchError')} onRetry={reload} />
+      }
+    />
   );
 }

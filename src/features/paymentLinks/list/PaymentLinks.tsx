@@ -5,6 +5,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
+import { SearchContext } from '#/shared/lists/SearchContext';
 import { PaymentLinksList } from './PaymentLinksList';
 import { PaymentLinksSearch } from './PaymentLinksSearch';
 import { trackPaymentLinks } from './trackPaymentLinks';
@@ -30,7 +31,9 @@ export function PaymentLinks() {
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
       <Header title={t('paymentLinks.title')} onBack={handleBack} />
-      <Content handleSearchVisibility={handleSearchVisibility} isPLV2Compat={isPLV2Compat} />
+      <SearchContext value={{ isSearching, handleSearchVisibility }}>
+        <Content isPLV2Compat={isPLV2Compat} />
+      </SearchContext>
     </SafeAreaView>
   );
 }

@@ -7,7 +7,6 @@ import { useTranslation } from '#/i18n/i18n';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
 import { PagedList } from '#/shared/lists/PagedList';
-import type { SearchContextValue } from '#/shared/lists/SearchContext';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
@@ -19,15 +18,7 @@ import { trackInTab } from './trackPaymentLinks';
 import { useFilterAnimation } from './useFilterAnimation';
 import { useOpenPaymentLink } from './useOpenPaymentLink';
 
-interface PaymentLinksListProps
-  extends Partial<Pick<SearchContextValue, 'handleSearchVisibility'>> {
-  isPLV2Compat: boolean;
-}
-
-export function PaymentLinksList({
-  handleSearchVisibility = () => {},
-  isPLV2Compat,
-}: PaymentLinksListProps) {
+export function PaymentLinksList({ isPLV2Compat }: { isPLV2Compat: boolean }) {
   const { t } = useTranslation();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
   const list = usePagedList('paymentLinks', PAYMENT_LINKS_QUERY, undefined, {
@@ -72,11 +63,7 @@ export function PaymentLinksList({
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
       {hasFilters && filtersVisible && (
-        <PaymentLinkFilters
-          list={list}
-          isPLV2Compat={isPLV2Compat}
-          handleSearchVisibility={handleSearchVisibility}
-        />
+        <PaymentLinkFilters list={list} isPLV2Compat={isPLV2Compat} />
       )}
       <PagedList
         list={list}

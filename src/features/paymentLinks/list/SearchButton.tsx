@@ -4,15 +4,12 @@ import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
 import { Divider } from '#/shared/components/rows/Divider';
 import { getSearchScreen } from '#/shared/components/search/searchFilters';
-import type { SearchContextValue } from '#/shared/lists/SearchContext';
+import { useSearchContext } from '#/shared/lists/SearchContext';
 import { testId } from '#/shared/theme/testIds';
 
-interface SearchButtonProps extends Pick<SearchContextValue, 'handleSearchVisibility'> {
-  selectedTab: string;
-}
-
 /** Changes a list for its search. */
-export function SearchButton({ handleSearchVisibility, selectedTab }: SearchButtonProps) {
+export function SearchButton({ selectedTab }: { selectedTab: string }) {
+  const { handleSearchVisibility } = useSearchContext();
   const handlePress = () => {
     handleSearchVisibility('show', selectedTab);
     AnalyticsTracker.track({

@@ -2,10 +2,8 @@ import { useQuery } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { REFUNDBY_ID_QUERY, REFUNDS_QUERY } from '#/features/payments/documents';
 import { useDashboardPage } from '#/features/payments/list/useDashboardPage';
-import { Divider } from '#/shared/components/rows/Divider';
-import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
-import { SearchEmpty } from '#/shared/lists/SearchEmpty';
-import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import type { ListPages } from '#/shared/lists/PagedList';
+import { SearchResults } from '#/shared/lists/SearchResults';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { type ListedRefund, RefundListItem } from './RefundListItem';
@@ -14,26 +12,18 @@ function FoundRefunds({ list }: { list: ListPages<ListedRefund> }) {
   const openRefund = useDashboardPage('refunds', AppScreenNames.REFUND_DETAILS);
 
   return (
-    <>
-      <Divider />
-      <PagedList
-        list={list}
-        getDate={(refund) => refund.createdAt}
-        renderRow={(refund) => (
-          <RefundListItem
-            refund={refund}
-            onClick={() => openRefund(refund.id)}
-            testID={testId(`payment-search-list-item-${refund.id}`)}
-          />
-        )}
-        placeholder={<SectionListShimmer />}
-        emptyState={<SearchEmpty />}
-        // The server answers an id that it doesn't know with an error.
-        errorState={<SearchEmpty />}
-        spaceBelow={SPACE_BELOW.keyboard}
-        testID={testId('refund-search-section-list')}
-      />
-    </>
+    <SearchResults
+      list={list}
+      getDate={(refund) => refund.createdAt}
+      renderRow={(refund) => (
+        <RefundListItem
+          refund={refund}
+          onClick={() => openRefund(refund.id)}
+          testID={testId(`payment-search-list-item-${refund.id}`)}
+        />
+      )}
+      testID={testId('refund-search-section-list')}
+    />
   );
 }
 

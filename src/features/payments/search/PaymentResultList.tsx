@@ -11,12 +11,10 @@ import { Refund } from '#/quarl/icons/Refund';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
-import { Divider } from '#/shared/components/rows/Divider';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
-import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
-import { SearchEmpty } from '#/shared/lists/SearchEmpty';
-import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import type { ListPages } from '#/shared/lists/PagedList';
+import { SearchResults } from '#/shared/lists/SearchResults';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { testId } from '#/shared/theme/testIds';
 
@@ -64,21 +62,15 @@ export function PaymentResultList({ search, screen, list, reload }: PaymentResul
   };
 
   return (
-    <>
-      <Divider />
-      <PagedList
-        list={list}
-        getDate={(payment) => payment.createdAt}
-        renderRow={(payment) => (
-          <FoundPaymentItem payment={payment} onClick={() => openPayment(payment)} />
-        )}
-        placeholder={<SectionListShimmer />}
-        emptyState={<SearchEmpty />}
-        errorState={<ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />}
-        spaceBelow={SPACE_BELOW.keyboard}
-        testID={testId('payment-search-section-list')}
-      />
-    </>
+    <SearchResults
+      list={list}
+      getDate={(payment) => payment.createdAt}
+      renderRow={(payment) => (
+        <FoundPaymentItem payment={payment} onClick={() => openPayment(payment)} />
+      )}
+      errorState={<ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />}
+      testID={testId('payment-search-section-list')}
+    />
   );
 }
 

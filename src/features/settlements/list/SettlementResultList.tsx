@@ -1,12 +1,10 @@
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { getSettlementsDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
-import { FlatListShimmer } from '#/shared/components/placeholders/FlatListShimmer';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
-import { Divider } from '#/shared/components/surface/Divider';
-import { type ListPages, PagedList, SPACE_BELOW } from '#/shared/lists/PagedList';
-import { SearchEmpty } from '#/shared/lists/SearchEmpty';
+import type { ListPages } from '#/shared/lists/PagedList';
+import { SearchResults } from '#/shared/lists/SearchResults';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { testId } from '#/shared/theme/testIds';
 import { type ListedSettlement, useOpenSettlement } from './useOpenSettlement';
@@ -32,25 +30,17 @@ export function SettlementResultList({ search, screen, list }: SettlementResultL
   });
 
   return (
-    <>
-      <Divider />
-      <PagedList
-        list={list}
-        renderRow={(settlement, position) => (
-          <ListItem
-            amount={toAmount(settlement.amount.settlement.value)}
-            status={settlement.status}
-            details={getSettlementsDisplayDateFormat(settlement.createdAt ?? '')}
-            onClick={() => openSettlement(settlement)}
-            testID={testId(`settlements-item-${position}`)}
-          />
-        )}
-        placeholder={<FlatListShimmer />}
-        emptyState={<SearchEmpty />}
-        // The server answers an id that it doesn't know with an error.
-        errorState={<SearchEmpty />}
-        spaceBelow={SPACE_BELOW.keyboard}
-      />
-    </>
+    <SearchResults
+      list={list}
+      renderRow={(settlement, position) => (
+        <ListItem
+          amount={toAmount(settlement.amount.settlement.value)}
+          status={settlement.status}
+          details={getSettlementsDisplayDateFormat(settlement.createdAt ?? '')}
+          onClick={() => openSettlement(settlement)}
+          testID={testId(`settlements-item-${position}`)}
+        />
+      )}
+    />
   );
 }
