@@ -30,7 +30,7 @@ const WORLD_COOKIE = 'sandbox_world';
 
 type Handler = (exchange: Exchange) => unknown;
 
-/** Where a person sets what tests set through the control calls, beside the app itself. */
+/** The sandbox's desk, on which people set what tests set through the control calls. */
 const serveDesk = createStaticFiles(path.resolve(__dirname, 'web/desk'), '/sandbox');
 
 /** The desk's own files are read, whatever does something is posted. */

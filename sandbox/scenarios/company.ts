@@ -30,7 +30,7 @@ function createMalaysianMerchant(now: Date): MerchantRecord {
   return { ...merchant, country: 'MY', gstins: [], paymentHandle: null };
 }
 
-/** Some went back as a whole, some in part, and the bank refused a few. */
+/** Whole, partial and failed refunds. */
 function createRefunds(payments: WorldData['payments']) {
   return payments.flatMap((payment, index) => {
     if (payment.status !== 'CAPTURED') return [];
@@ -44,7 +44,7 @@ function createRefunds(payments: WorldData['payments']) {
   });
 }
 
-/** What else the day of the sale brought about: returns, and money shared with a weaver. */
+/** Refunds, transfers and reversals of the sale day, which so has every kind of entry. */
 function createSaleCosts(sale: PaymentRecord[]) {
   const some = sale.slice(0, 8);
   const kinds = ['TRANSFER', 'TRANSFER', 'TRANSFER', 'REVERSAL', 'REVERSAL', 'ADJUSTMENT'] as const;
@@ -150,7 +150,7 @@ export function createCompany(
 
   const shopPayments = createPayments(shop, { now, paymentsADay }).map((payment, index, all) => {
     if (index === 3) return chargeInDollars(payment);
-    // Too old for a refund that takes its time.
+    // The oldest payment is older than the 180 days within which a normal refund is possible.
     return index === all.length - 1 ? { ...payment, createdAt: addDays(now, -200) } : payment;
   });
   const beginnersSales = { now, paymentsADay: 3 };
@@ -159,7 +159,7 @@ export function createCompany(
     ...createPayments(teaHouse, { now, paymentsADay: 6, prices: 'tea' }),
     ...createPayments(workshop, { now, paymentsADay: 2, prices: 'furniture' }),
     ...createPayments(batikBay, { now, paymentsADay: 5, prices: 'batik' }),
-    // A single large payment takes up most of its limit.
+    // A single large payment takes up most of this merchant's limit.
     ...createPayments(newcomers.nearLimit, beginnersSales).slice(5, 6),
     ...createPayments(newcomers.limited, beginnersSales).slice(0, 12),
     ...createPayments(newcomers.underReview, beginnersSales).slice(0, 3),

@@ -19,7 +19,7 @@ const CARD: SchemaType<'PaymentMethodCard'> = {
   isEmi: false,
 };
 
-/** All ten kinds, as one customer of the shop or another pays `amount` by them. */
+/** All ten payment methods, each as a customer of the shop pays `amount` by it. */
 const listMethods = (
   shopName: string | null,
   amount: SchemaType<'Money'>,
@@ -159,7 +159,7 @@ function createPayment(
   };
 }
 
-/** How busy the days of a week are, next to each other. */
+/** How many payments come in on each day of the week, relative to the average. */
 const BUSTLE = [1, 0.6, 0.9, 0.7, 1.2, 1.5, 1.1];
 
 /** A day's payments while the shop was open, latest first. */
@@ -178,9 +178,9 @@ type Sales = {
 };
 
 /**
- * Those of each of the last ninety days, newest first. The newest is ten minutes
- * old, and two lie on either side of a midnight, where days are easily mixed up:
- * the last one before the five newest, whose places are the same at any hour.
+ * Payments of the last ninety days, the newest first and ten minutes old. The sixth and seventh lie
+ * on either side of midnight, where days are easily mixed up; the newest five stay the same at any
+ * hour.
  */
 export function createPayments(
   merchant: MerchantRecord,

@@ -12,7 +12,7 @@ export type Shop = {
   accountNumber: string;
 };
 
-/** Those whose papers are all in order. They have nothing in common, so that none passes for another. */
+/** Activated shops. Each sells something else, so that they can't be mistaken for each other. */
 export const shops = {
   lotusAndLoom: {
     id: 'LotusLoom00001',

@@ -99,7 +99,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     USER_ROLE: membership.role,
     // A merchant with a payment handle has already seen its introduction.
     PAYMENT_HANDLE_ONBOARDING_INITITATED: merchant?.paymentHandle ? 'true' : undefined,
-    // Nor does a shop that lives of its payments need to hear what they are.
+    // A shop that receives settlements has already seen the introductions to its lists.
     PAYMENT_LIST_ONBOARDING: isPaidOut ? 'false' : undefined,
     EMPTY_SETTLEMENTS_SCREEN_COUNT: isPaidOut ? '1' : undefined,
     COUNTRY_CODE_SELECTED: user.organisationId === KESTRANE ? 'IN' : 'MY',

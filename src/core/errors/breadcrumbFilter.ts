@@ -20,7 +20,7 @@ function isSecret(name: string) {
   return SECRET_KINDS.includes(lastWord.toLowerCase());
 }
 
-/** A file's name and place tell what it is about, at whatever depth it stands. */
+/** Files are masked wherever they stand, because their names can be personal. */
 const maskFile = (_name: string, value: unknown) =>
   typeof value === 'object' && value !== null && 'uri' in value ? MASK : value;
 

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { appStore } from './appStore';
 import type { StorageKey } from './storageKeys';
 
-/** What came from an installation older than the store is a text. */
+/** Older versions of the app stored booleans as texts. */
 function readBoolean(key: StorageKey) {
   const text = appStore.getString(key);
   return text === undefined ? appStore.getBoolean(key) : text === 'true';

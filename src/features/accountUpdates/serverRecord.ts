@@ -4,7 +4,7 @@ import type { VariablesOf } from '#/graphql/graphql';
 import { MERCHANT_DETAILS_QUERY } from '#/graphql/merchantDocuments';
 import { MERCHANT_SELF_SERVE_WORKFLOW_QUERY } from './documents';
 
-/** What is on file by now, past the cache, for a change whose answer was lost. Every screen learns it, too. */
+/** Loads the merchant's record from the server after a lost answer, and so updates every screen. */
 export async function readMerchant(client: ApolloClient) {
   const { data } = await client.query({
     query: MERCHANT_DETAILS_QUERY,

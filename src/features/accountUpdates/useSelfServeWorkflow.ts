@@ -45,7 +45,7 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
   const isMade = workflow === undefined ? undefined : workflow?.workflowStatus === 'EXECUTED';
   const wasMade = useRef(isMade);
   useEffect(() => {
-    // The merchant's record has changed with it.
+    // An approved change is also in the merchant's record, which is loaded again.
     if (isMade && wasMade.current === false) {
       reloadQueries(client, ['merchantById', 'merchantBankDetails']);
     }

@@ -72,7 +72,7 @@ test('what the bank or the server refuses can be corrected', async ({ page, sand
   await update(page).click();
   await expect(page.getByText('The account is in another name.')).toBeVisible();
 
-  // As it says once the second factor has expired, when no further try would help.
+  // The server answers like this once the second factor has expired.
   await sandbox.fail('merchantBankAccountUpdate', { kind: 'graphql', message: 'Start again' });
   await update(page).click();
   await expect(page.getByText('Start again')).toBeVisible();

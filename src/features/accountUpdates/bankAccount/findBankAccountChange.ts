@@ -5,13 +5,15 @@ import { getBankAccountStatus } from './bankAccountStatus';
 import type { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from './documents';
 import type { BankAccountChange } from './updateBankAccountCache';
 
-/** Whether somebody looks at what the merchant wants to change. There is never more than one change. */
+/**
+ * Whether a new bank account is under review. A merchant can have only one such request at a time.
+ */
 export async function findBankAccountReview(client: ApolloClient) {
   const workflow = await readWorkflow(client, 'MERCHANT_BANK_DETAILS_UPDATE');
   return getBankAccountStatus(workflow, false) === 'UNDER_REVIEW' || null;
 }
 
-/** What has become of a new account, if anything has. */
+/** The result of a request for a new bank account, if it has reached the server. */
 export async function findBankAccountChange(
   client: ApolloClient,
   wanted: VariablesOf<typeof UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION>,

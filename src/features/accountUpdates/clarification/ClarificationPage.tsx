@@ -72,7 +72,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
     AnalyticsTracker.track({ objectName, actionName, screen, properties });
 
   const upload = useRequest(MERCHANT_DOCUMENT_UPLOAD_QUERY, {
-    // The document is of no use without this page.
+    // An uploaded document has no effect until the answer is sent, so it needs no news.
     subject: null,
     pick: ({ documentUpload }) => documentUpload.id,
     onSuccess: setDocumentId,

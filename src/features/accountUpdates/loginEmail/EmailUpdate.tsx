@@ -46,7 +46,8 @@ export function EmailUpdate() {
       ),
     onSuccess: () => setIsNewsOpen(true),
     onFailure: ({ end, message }) =>
-      // The server's record doesn't tell of it. The e-mail that it has sent does.
+      // After a lost answer, only the server's e-mail to the new address tells whether it was
+      // changed.
       showFailure(end === 'UNKNOWN' ? t('emailUpdate.noAnswer') : message),
   });
 

@@ -22,7 +22,8 @@ export function MerchantSwitch({ screen, testID }: MerchantSwitchProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   const switchMerchant = useMerchantSwitch(screen);
   const [userId] = useStorageString('USER_ID');
-  // Also a merchant whose record doesn't load can be left.
+  // The id comes from the store, so that the user can also leave a merchant whose record doesn't
+  // load.
   const [currentMerchant] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(
     USER_MERCHANTS_QUERY,

@@ -24,7 +24,7 @@ type NotificationSwitchOptions<Data, Variables> = {
   screen: NotificationScreen;
 };
 
-/** "Unknown" isn't "off". */
+/** A missing status is a failure, since the switch would otherwise show "off". */
 const NO_STATUS = new Error('The answer lacks the status');
 
 /** Turns one kind of notification on and off. The switch moves at once, and back if the server refuses. */

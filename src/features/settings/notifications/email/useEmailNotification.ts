@@ -16,7 +16,7 @@ import { readRecipients } from './readRecipients';
 
 const SAVE = 'Save Email Notifications';
 
-/** Taken for an empty list, it would have the merchant replace the real one. */
+/** A missing merchant is a failure, since saving an empty list would remove the real recipients. */
 const NO_MERCHANT = new Error('The answer lacks the merchant');
 
 const readSavedEmails = (data: ResultOf<typeof EMAIL_NOTIFICATION_QUERY> | undefined) =>
