@@ -24,8 +24,8 @@ test.each([
   [getDetailsDisplayDateFormat, '05 Jan, 03:07 pm'],
   [getSettlementsBreakupDisplayDateFormat, 'Fri Jan 5'],
   [getFullDisplayDateFormat, '5 Jan 2024, 03:07 pm'],
-  [getApiKeyCreateAtDisplayDateFormat, '5 Jan, 2024 | 15:07 PM'],
-  [getApiKeyCreateAtDisplayDateFormatV2, 'Created on Jan 5, 2024, 15:07 PM'],
+  [getApiKeyCreateAtDisplayDateFormat, '5 Jan, 2024 | 3:07 PM'],
+  [getApiKeyCreateAtDisplayDateFormatV2, 'Created on Jan 5, 2024, 3:07 PM'],
 ])(
   '$name shows text, dates and milliseconds alike, and nothing for an invalid date',
   (show, text) => {

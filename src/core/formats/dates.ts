@@ -95,10 +95,10 @@ export function getCouponExpiryDisplayDateFormat(instant: Instant) {
 }
 
 export function getApiKeyCreateAtDisplayDateFormat(instant?: Instant | null) {
-  return instant ? formatInstant(instant, 'd MMM, yyyy | HH:mm a') : 'Never';
+  return instant ? formatInstant(instant, 'd MMM, yyyy | h:mm a') : 'Never';
 }
 
 export function getApiKeyCreateAtDisplayDateFormatV2(instant?: Instant | null) {
-  const date = instant && formatInstant(instant, 'MMM d, yyyy, HH:mm a');
+  const date = instant && formatInstant(instant, 'MMM d, yyyy, h:mm a');
   return date ? `Created on ${date}` : '';
 }

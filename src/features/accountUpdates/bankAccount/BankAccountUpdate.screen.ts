@@ -29,10 +29,13 @@ test('an account that the bank knows counts at once, and goes to the server alon
   await page.getByRole('dialog').getByRole('button', { name: 'Upload File' }).click();
   const cheque = { name: 'cheque.png', mimeType: 'image/png', buffer: Buffer.from('PNG') };
   await (await chooser).setFiles(cheque);
+  // The first thing that fails after the change reports what led to it.
+  await sandbox.fail('merchantSelfServeWorkflowStatus', { kind: 'graphql' });
   await update(page).click();
 
   await expect(page.getByText('Bank account details changed')).toBeVisible();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+  expect(await readReportsAbout(sandbox, 'merchantBankAccountUpdate')).not.toContain(NEW_ACCOUNT);
   expect(await readAccountChanges(sandbox)).toEqual([
     {
       accountNumber: '***',
@@ -43,10 +46,6 @@ test('an account that the bank knows counts at once, and goes to the server alon
   ]);
   await button(page, 'Back').click();
   await expect(homeTab(page)).toBeVisible();
-
-  await sandbox.fail('payments', { kind: 'graphql' });
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  expect(await readReportsAbout(sandbox, 'merchantBankAccountUpdate')).not.toContain(NEW_ACCOUNT);
 });
 
 test('an account that somebody has to look at leaves the old one in force', async ({ page }) => {

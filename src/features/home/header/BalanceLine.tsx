@@ -1,7 +1,6 @@
 import { useCountry } from '#/core/country/CountryProvider';
 import { Malaysia } from '#/core/country/countries';
-import { getCurrencyInfoByCode } from '#/core/country/currencies';
-import { toAmount } from '#/core/formats/money';
+import { splitAmount, toAmount } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
@@ -25,8 +24,7 @@ export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
       {limit && (
         <Text size="xxsmall" color="tone.950">
           {'  /\u00a0\u00a0'}
-          {getCurrencyInfoByCode(limit.currency.code)?.symbol}
-          {toAmount(Number(limit.value))}
+          {splitAmount(toAmount(Number(limit.value)), limit.currency.code, 0).whole}
         </Text>
       )}
     </Text>

@@ -27,7 +27,7 @@ test('the header tells whose shop it is and what it has, and leads to the settin
 
 test('a shop that has taken all it may sees how much that was', async ({ page }) => {
   await signIn(page, demoSignIns.limited);
-  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹30,844\.00\s+\/\s+₹30844$/);
+  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹30,844\.00\s+\/\s+₹30,844$/);
 });
 
 test('a Malaysian shop has ringgit, whatever its record calls them', async ({ page }) => {
@@ -52,10 +52,10 @@ test('a shop with a limit sees how much of it is used, or that this isn’t know
   sandbox,
 }) => {
   await signIn(page, demoSignIns.justActivated);
-  await expect(header(page)).toHaveText(/Balance\s+₹0\.00\s+\/\s+₹15000$/);
+  await expect(header(page)).toHaveText(/Balance\s+₹0\.00\s+\/\s+₹15,000$/);
   await sandbox.fail('paymentAnalytics', { kind: 'graphql', times: 5 });
   await page.reload();
-  await expect(header(page)).toHaveText(/Balance\s+-\s+\/\s+₹15000$/);
+  await expect(header(page)).toHaveText(/Balance\s+-\s+\/\s+₹15,000$/);
 });
 
 test('people who only sell see neither money nor search', async ({ page, sandbox }) => {

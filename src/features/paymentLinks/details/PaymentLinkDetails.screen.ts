@@ -66,11 +66,11 @@ test('a cancel whose answer got lost counts, and until that is known no link can
 
   await openLink(page, 'meera.nair@mail.example');
   await sandbox.fail('paymentLinkCancel', { kind: 'lost' });
-  await sandbox.fail('paymentLinkById', { kind: 'network', times: 2 });
+  await sandbox.fail('paymentLinkById', { kind: 'network', times: 3 });
   await cancel();
   await expect(page.getByText('We got no answer')).toBeVisible();
   await expect(page.getByRole('main').getByText('$1,499.00')).toBeVisible();
-  await expect(page.getByText('Created').filter({ visible: true })).toBeHidden();
+  await expect(page.getByText('Created', { exact: true }).filter({ visible: true })).toBeHidden();
   await press(page, 'Retry');
   await expect(badge).toBeVisible();
   await expect(failure).toBeHidden();

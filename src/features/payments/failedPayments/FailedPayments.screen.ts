@@ -9,13 +9,13 @@ test('only failed payments are listed, also by method, while the search knows th
   await page.getByRole('button', { name: 'View Failed Payments' }).click();
   const rows = page.getByTestId(/payments-item-/).filter({ visible: true });
   await expect(rows.first()).toBeVisible();
-  const count = await rows.count();
-  await expect(rows.filter({ hasText: 'Failed' })).toHaveCount(count);
+  await expect(rows.filter({ hasNotText: 'Failed' })).toHaveCount(0);
 
   const overview = page.getByTestId(testId('failed-payments-overview'));
   await overview.getByRole('button', { name: 'Today' }).click();
   await page.getByText('Last 90 days').click();
-  await expect(overview.getByRole('heading')).toHaveText(String(count));
+  await expect(overview.getByRole('heading')).toHaveText(/^[1-9]/);
+  await expect(rows).toHaveCount(Number(await overview.getByRole('heading').textContent()));
 
   await page.getByRole('button', { name: 'Status filter' }).click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);

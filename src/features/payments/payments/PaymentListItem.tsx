@@ -23,7 +23,7 @@ export function PaymentListItem({ payment, position, onClick }: PaymentListItemP
       currency={charged.currency.code}
       status={payment.status}
       time={getPaymentsDisplayTimeFormat(payment.createdAt ?? '')}
-      method={getPaymentMethodEnum(payment.method?.__typename)}
+      method={getPaymentMethodEnum(payment.method?.__typename)?.replaceAll('_', ' ')}
       onClick={() => onClick(payment)}
       testID={testId(`payments-item-${position}`)}
     />

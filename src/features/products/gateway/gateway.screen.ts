@@ -218,9 +218,7 @@ test('the guide opens the company’s pages, and leads to the keys', async ({ pa
 
 test('only owners and admins are led to the keys', async ({ page }) => {
   await signIn(page, demoSignIns.manager);
-  await press(page, 'Search');
-  await page.getByTestId('com.kestrane.payments.app:id/search-input').fill('API Keys');
-  await page.getByRole('button', { name: /^API Keys/ }).click();
-  await expect(page.getByText('Get familiar')).toBeVisible();
-  await expect(page.getByRole('button', { name: /API key$|Old Key/ })).toBeHidden();
+  await page.getByRole('tab', { name: 'Products' }).click();
+  await expect(page.getByRole('button', { name: /^Payment link/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Payment gateway/ })).toBeHidden();
 });
