@@ -9,6 +9,7 @@ import { type CacheMergeConfig, createCache } from './cache';
 import { errorLink } from './errorLink';
 import { forgetAtMerchantSwitch } from './forgetMerchantAnswers';
 import { merchantGuardLink } from './merchantGuardLink';
+import { merchantRecordLink } from './merchantRecordLink';
 import { plainFailureLink } from './plainFailureLink';
 import { sessionHeadersLink, sessionRenewalLink } from './sessionHeaders';
 import { sharedRequestsLink } from './sharedRequestsLink';
@@ -35,6 +36,7 @@ const GraphQLClient = new ApolloClient({
   link: ApolloLink.from([
     sharedRequestsLink,
     answersAheadLink,
+    merchantRecordLink,
     plainFailureLink,
     breadcrumbLink,
     merchantGuardLink,
