@@ -2,6 +2,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
+import { useFormContext } from '#/shared/forms/useFormContext';
 
 type FormFooterProps = {
   /** What the button does with the answers. */
@@ -20,6 +21,7 @@ type FormFooterProps = {
 export function FormFooter(props: FormFooterProps) {
   const { label, leadsOn, isSaving, disabled, onSubmit, navigateToFaq, testID } = props;
   const { t } = useTranslation();
+  const { isWorkInside } = useFormContext();
   const { savingLabel = t('activation.saving') } = props;
   return (
     <View flexDirection="row" justifyContent="space-between" alignItems="center">
@@ -32,7 +34,7 @@ export function FormFooter(props: FormFooterProps) {
         size="large"
         icon={leadsOn && !isSaving ? ChevronRight : undefined}
         iconAlign="right"
-        disabled={disabled || isSaving}
+        disabled={disabled || isSaving || isWorkInside}
         onClick={onSubmit}
         testID={testID}
       >

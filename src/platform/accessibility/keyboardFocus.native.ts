@@ -10,6 +10,8 @@ export function pressByKey(_key: 'Enter' | ' ', _onPress: () => void, _isReached
   return {};
 }
 
+export const closedToKeys = {};
+
 export function chooseByArrows(_role: 'radio' | 'tab') {
   return {};
 }

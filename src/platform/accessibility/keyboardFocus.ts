@@ -26,6 +26,15 @@ export function pressByKey(key: 'Enter' | ' ', onPress: () => void, isReachedByT
   };
 }
 
+/** For the box around controls that nobody may press for a moment. They keep the focus meanwhile. */
+export const closedToKeys = {
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key !== 'Enter' && event.key !== ' ') return;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+};
+
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /** For the box around a group of radio buttons or tabs: arrow keys choose the next one. */

@@ -66,6 +66,8 @@ type TextInputProps = Pick<
   type?: keyof typeof TYPES;
   variant?: 'outlined' | 'filled';
   disabled?: boolean;
+  /** For a moment: the field keeps its look and its focus. */
+  readOnly?: boolean;
   width?: Length;
   ref?: Ref<TextInputRef>;
 };
@@ -90,6 +92,7 @@ export function TextInput({
   type = 'text',
   variant = 'outlined',
   disabled = false,
+  readOnly = false,
   width,
   ref,
   ...nativeProps
@@ -120,7 +123,7 @@ export function TextInput({
           accessibilityLabel={accessibilityLabel}
           aria-disabled={disabled}
           {...tieFieldMessage(messageId, { errorText, successText, helpText })}
-          editable={!disabled}
+          editable={!disabled && !readOnly}
           onBlur={() => {
             setIsFocused(false);
             onBlur?.();

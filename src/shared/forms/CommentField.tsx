@@ -5,17 +5,18 @@ import { useFormField } from './useFormField';
 
 type CommentFieldProps = Omit<
   ComponentProps<typeof CommentInput>,
-  'inputMessage' | 'onChange' | 'onFocus' | 'onBlur' | 'errorMessage'
+  'inputMessage' | 'onChange' | 'onFocus' | 'onBlur' | 'errorMessage' | 'readOnly'
 > & { name: string };
 
 export function CommentField({ name, ...inputProps }: CommentFieldProps) {
-  const { box, value, errorText, change, leave } = useFormField(name, '');
+  const { box, value, errorText, isClosed, change, leave } = useFormField(name, '');
   return (
     <View ref={box}>
       <CommentInput
         {...inputProps}
         inputMessage={value}
         errorMessage={errorText}
+        readOnly={isClosed}
         onChange={change}
         onBlur={leave}
       />

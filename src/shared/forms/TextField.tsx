@@ -5,7 +5,7 @@ import { useFormField } from './useFormField';
 
 export type TextFieldProps = Omit<
   ComponentProps<typeof TextInput>,
-  'value' | 'defaultValue' | 'onChange' | 'errorText' | 'ref'
+  'value' | 'defaultValue' | 'onChange' | 'errorText' | 'readOnly' | 'ref'
 > & {
   name: string;
   /** What an edit makes of the current text; left out, what was typed. */
@@ -30,6 +30,7 @@ export function TextField(props: TextFieldProps) {
         ref={input}
         value={text}
         errorText={field.errorText}
+        readOnly={field.isClosed}
         onChange={(typed) => {
           const newText = edit ? edit(text, typed) : typed;
           field.change(newText);

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../../../tests/screenTest';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
 
 async function fillIn(page: Page) {
   await field(page, 'Shop name').fill('  Lotus & Loom ');
@@ -70,6 +71,32 @@ test('two presses send once, and what was sent is what was shown', async ({ page
   await expect(page.getByText('Sent 1 times')).toBeVisible();
   await expect(field(page, 'Largest payment')).toHaveValue('1250.50');
   await expect(page.getByText('Lotus & Loom, KL, 1250.50, gst.pdf', { exact: true })).toBeVisible();
+});
+
+test('while a form is sent, nothing in it changes by finger or key, and the focus stays', async ({
+  page,
+}) => {
+  await fillIn(page);
+  await page.clock.install();
+  const code = field(page, 'OTP');
+  const terms = page.getByRole('checkbox', { name: 'I have read the terms' });
+  await code.focus();
+  await button(page, 'Save').dispatchEvent('click');
+  await expect(button(page, 'Saving...')).toBeVisible();
+  await page.keyboard.type('7');
+  await terms.click({ force: true });
+  await terms.press('Space');
+  await button(page, 'State, Kerala').press('Enter');
+  await page.clock.runFor(400);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(terms).toBeChecked();
+  await expect(code).toHaveValue('123456');
+  await code.focus();
+  await page.clock.runFor(1000);
+  await expect(button(page, 'Save')).toBeVisible();
+  await expect(code).toBeFocused();
+  await page.keyboard.press('Backspace');
+  await expect(code).toHaveValue('12345');
 });
 
 test('what was typed stays until the server says something new of that field', async ({ page }) => {

@@ -25,6 +25,7 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
   const { initialValues, rules, onSubmit } = options;
   const [fields] = useState(() => new FieldList());
   const isUnderWay = useRef(false);
+  const [worksInside, setWorksInside] = useState(0);
   const formik = useFormik({
     initialValues,
     validateOnChange: false,
@@ -72,5 +73,20 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
     }
   }
 
-  return { ...formik, errors, isValid, setFieldValue, showErrors, submitForm, fields };
+  function beginWorkInside() {
+    setWorksInside((count) => count + 1);
+    return () => setWorksInside((count) => count - 1);
+  }
+
+  return {
+    ...formik,
+    errors,
+    isValid,
+    setFieldValue,
+    showErrors,
+    submitForm,
+    fields,
+    beginWorkInside,
+    isWorkInside: worksInside > 0,
+  };
 }

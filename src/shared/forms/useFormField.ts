@@ -10,7 +10,7 @@ import { useFormContext } from './useFormContext';
  * of what was saved before.
  */
 export function useFormField<Value = string>(name: string, emptyValue?: Value) {
-  const { values, errors, touched, setFieldValue, setFieldTouched, fields } =
+  const { values, errors, touched, isSubmitting, setFieldValue, setFieldTouched, fields } =
     useFormContext<FormikValues>();
   const box = useRef<View>(null);
   const input = useRef<View>(null);
@@ -24,6 +24,8 @@ export function useFormField<Value = string>(name: string, emptyValue?: Value) {
     value,
     /** An error is only shown once the field was left. */
     errorText: getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined,
+    /** What the form holds is on its way, and stays as it is until the answer is there. */
+    isClosed: isSubmitting,
     change: (value: Value) => setFieldValue(name, value),
     leave: () => setFieldTouched(name),
     goToNext: () => fields.goToNext(name),

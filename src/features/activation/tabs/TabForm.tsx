@@ -32,6 +32,7 @@ export function TabForm<Values extends FormikValues>(props: TabFormProps<Values>
   return (
     <Form
       form={form}
+      isSending={isSaving}
       footer={
         <FormFooter
           label={submitLabel ?? t('activation.saveAndNext')}

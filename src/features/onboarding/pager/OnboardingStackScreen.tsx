@@ -23,6 +23,7 @@ export function OnboardingStackScreen<Values extends FormikValues>(
   return (
     <Form
       form={form}
+      isSending={isSubmitting}
       footer={
         <Button block size="large" disabled={disabled || isSubmitting} onClick={onContinue}>
           {isSubmitting ? t('activation.saving') : t('activation.continue')}

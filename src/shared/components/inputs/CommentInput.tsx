@@ -18,6 +18,7 @@ type CommentInputProps = {
   onFocus?: () => void;
   onBlur?: () => void;
   errorMessage?: string;
+  readOnly?: boolean;
   maxCommentLength?: number;
   testID?: string;
 };
@@ -31,6 +32,7 @@ export function CommentInput({
   onFocus,
   onBlur,
   errorMessage,
+  readOnly,
   maxCommentLength,
   testID = 'comment-input',
 }: CommentInputProps) {
@@ -73,6 +75,7 @@ export function CommentInput({
           onFocus={onFocus}
           onBlur={onBlur}
           errorText={errorMessage}
+          readOnly={readOnly}
           maxLength={maxCommentLength}
           testID={testID}
         />
