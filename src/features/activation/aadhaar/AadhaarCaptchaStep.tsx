@@ -41,6 +41,7 @@ export function AadhaarCaptchaStep(props: AadhaarCaptchaStepProps) {
   const { aadhaarNumber, aadhaarCaptcha } = values;
 
   const { send, isSending } = useRequest(MERCHANT_ACTIVATION_VERIFY_AADHAR_CAPTCHA__MUTATION, {
+    subject: null,
     fetchPolicy: 'no-cache',
     onEnd: (outcome) => {
       trackCheck('Aadhaar Captcha Verify', outcome);

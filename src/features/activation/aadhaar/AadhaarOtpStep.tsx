@@ -34,6 +34,7 @@ export function AadhaarOtpStep(props: AadhaarOtpStepProps) {
   const code = useSentCode('');
 
   const { send, isSending } = useRequest(MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION, {
+    subject: () => t('activation.documentUploadAadhaarVerificationText'),
     fetchPolicy: 'no-cache',
     onEnd: (outcome) => trackCheck('Aadhaar OTP Verify', outcome),
     onSuccess: onVerified,

@@ -36,7 +36,11 @@ export function useAadhaarCaptcha({ isNeeded, onFailure }: CaptchaOptions) {
   const client = useApolloClient();
   /** Empty while a new picture takes the place of another. */
   const [picture, setPicture] = useState<string>();
-  const { start } = useWork(() => fetchPicture(client), { onSuccess: setPicture, onFailure });
+  const { start } = useWork(() => fetchPicture(client), {
+    subject: null,
+    onSuccess: setPicture,
+    onFailure,
+  });
 
   const fetchFirst = useEffectEvent(() => start());
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FormFooter } from '#/features/activation/FormFooter';
@@ -6,7 +5,6 @@ import { useBusinessCategories } from '#/features/activation/fields/useBusinessC
 import { ACTIVATION_FIELDS, readFields } from '#/features/activation/record/activationFields';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
-import { findSubmission } from '#/features/activation/record/findSubmission';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { ActivationData } from '#/graphql/ActivationData';
@@ -37,7 +35,6 @@ type ClarificationFormProps = { record: ActivationData; isRefreshing: boolean };
 /** Only the cards that a reviewer asks about, and on them only what was asked. */
 export function ClarificationForm({ record, isRefreshing }: ClarificationFormProps) {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { goBack } = useAppNavigation();
   const openFaqPage = useFaqPage(AppScreenNames.NEEDS_CLARIFICATION);
   const [uploadedKinds, setUploadedKinds] = useState<readonly DocumentKind[]>([]);
@@ -70,7 +67,7 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
   };
 
   const { send, isSending } = useActivationUpdate({
-    find: () => findSubmission(client, record),
+    subject: t('needsClarification.headerTitle'),
     onSuccess: () => setIsNewsOpen(true),
   });
 
@@ -97,6 +94,7 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
     <DocumentUploadBottomSheetProvider>
       <Form
         form={form}
+        isSending={isSending}
         footer={
           <FormFooter
             label={t('activation.saveAndVerify')}

@@ -95,7 +95,7 @@ test('answers wait for each file that was asked for', async ({ page, sandbox }) 
     );
 });
 
-test('refused answers can be sent again, and those that nobody confirmed have arrived', async ({
+test('refused answers are there to be sent again; if only the news is lost, the record has it', async ({
   page,
   sandbox,
 }) => {
@@ -108,4 +108,5 @@ test('refused answers can be sent again, and those that nobody confirmed have ar
   await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'lost' });
   await submit(page).click();
   await expect(news(page)).toBeVisible();
+  expect(await readSaves(sandbox)).toHaveLength(2);
 });

@@ -7,6 +7,7 @@ import { Checkbox } from '#/quarl/old/Checkbox';
 import { TextInput } from '#/quarl/old/TextInput';
 import { useSentCode } from '#/shared/codes/useSentCode';
 import { FormSection } from '#/shared/forms/FormSection';
+import { useWorkInForm } from '#/shared/forms/useWorkInForm';
 import { testId } from '#/shared/theme/testIds';
 import { EmailCodeStep } from './EmailCodeStep';
 import { EmailEntryStep } from './EmailEntryStep';
@@ -34,15 +35,16 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
 
   const { verify, isVerifying } = useEmailVerification({
     email: sentTo ?? '',
-    onFailure: code.refuse,
+    onRefused: code.refuse,
   });
-  const { send: clearStoredEmail } = useActivationUpdate();
+  const clearing = useActivationUpdate({ subject: t('activation.contactEmail') });
+  useWorkInForm(isVerifying || clearing.isSending);
 
   const startAgain = () => {
     animateNextLayout();
     setSentTo(undefined);
     setTypedEmail('');
-    clearStoredEmail({ contactPerson: { email: { value: null } } });
+    clearing.send({ contactPerson: { email: { value: null } } });
   };
 
   const handleSendCommunicationClick = () => {

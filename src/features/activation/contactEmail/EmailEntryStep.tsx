@@ -34,6 +34,7 @@ export function EmailEntryStep({ email, onChange, onCodeSent }: EmailEntryStepPr
   const address = email.trim();
 
   const { send, isSending } = useRequest(MERCHANT_CONTACT_EMAIL_OTP_SEND, {
+    subject: null,
     pick: ({ otpVerificationToken }) => otpVerificationToken,
     onSuccess: (token) => onCodeSent({ email: address, token }),
     onFailure: ({ answer, message }) => {

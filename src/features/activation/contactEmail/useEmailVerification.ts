@@ -1,54 +1,89 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { getFailureText } from '#/features/signUp/account/getFailureText';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
+import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import type { CodeFailure } from '#/shared/codes/useSentCode';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useRequest } from '#/shared/requests/useRequest';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { trackVerification } from './emailEvents';
 
 type VerificationOptions = {
   /** The address to which the code was sent, which is then saved to the merchant's record. */
   email: string;
-  onFailure: (failure: CodeFailure) => void;
+  /** The code didn't count. */
+  onRefused: (failure: CodeFailure) => void;
 };
 
+/** For a code whose answer was lost: it can't be sent again. */
+async function hasProvedAddress(client: ApolloClient, userId: string) {
+  const query = MERCHANT_ACTIVATION_USER_DETAILS_QUERY;
+  // The forms would take the address that is still in the merchant's record for the proved one.
+  const answer = client.query({ query, variables: { id: userId }, fetchPolicy: 'no-cache' });
+  return answer.then(
+    ({ data }) => data?.userById?.isEmailVerified === true,
+    () => false,
+  );
+}
+
 /** Has a code prove an address, and then keeps it with the merchant's record. */
-export function useEmailVerification({ email, onFailure }: VerificationOptions) {
+export function useEmailVerification({ email, onRefused }: VerificationOptions) {
   const { t } = useTranslation();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const { show } = useSnackbar();
+  const showFailure = useFailureSnackbar();
   const [userId = ''] = useStorageString('USER_ID');
+  const code = useRef({ token: '', otp: '' });
+  /** By its token. A code is good for one proof, also when the address then can't be kept. */
+  const acceptedCode = useRef('');
+  const refusal = useRef<CodeFailure>(undefined);
 
-  const saving = useActivationUpdate({
-    onSuccess: () => {
-      if (userId) AnalyticsTracker.identify({ id: userId, properties: { email } });
-      // The server's answer contains only the merchant, so the user's record is updated here.
-      const id = cache.identify({ __typename: 'User', id: userId });
-      cache.modify({ id, fields: { isEmailVerified: () => true } });
-      show({ variant: 'positive', title: t('activation.contactEmailIsNowVerified') });
-    },
-  });
-
-  const { send, isSending } = useRequest(EMAIL_VERIFY_MUTATION, {
-    onSuccess: () => {
-      trackVerification('Result');
-      saving.send({ contactPerson: { email: { value: email } } });
-    },
-    onFailure: (failure) => {
-      const message = getFailureText(failure, t('signup.tryAgain'));
-      trackVerification('Result', message);
-      onFailure({ ...failure, message });
-    },
-  });
-
-  const verify = (code: { token: string; otp: string }) => {
+  const proveAddress = async () => {
+    refusal.current = undefined;
+    const { token } = code.current;
+    if (acceptedCode.current === token) return undefined;
     trackVerification('Request');
-    send(code);
+    const outcome = await sendRequest(client, EMAIL_VERIFY_MUTATION, code.current);
+    if (
+      outcome.end === 'DONE' ||
+      (outcome.end === 'UNKNOWN' && (await hasProvedAddress(client, userId)))
+    ) {
+      trackVerification('Result');
+      acceptedCode.current = token;
+      return undefined;
+    }
+    const message = getFailureText(outcome, t('signup.tryAgain'));
+    trackVerification('Result', message);
+    refusal.current = { ...outcome, message };
+    return { end: outcome.end, message };
   };
 
-  return { verify, isVerifying: isSending || saving.isSending };
+  const { send, isSending } = useActivationUpdate({
+    subject: t('activation.contactEmail'),
+    before: proveAddress,
+    onEnd: (outcome) => {
+      if (outcome.end !== 'DONE') return;
+      if (userId) AnalyticsTracker.identify({ id: userId, properties: { email } });
+      // The answers speak of the merchant only, and the user's record would stay as it was.
+      const id = client.cache.identify({ __typename: 'User', id: userId });
+      client.cache.modify({ id, fields: { isEmailVerified: () => true } });
+    },
+    onSuccess: () =>
+      show({ variant: 'positive', title: t('activation.contactEmailIsNowVerified') }),
+    onFailure: ({ message }) =>
+      refusal.current ? onRefused(refusal.current) : showFailure(message),
+  });
+
+  const verify = (typedCode: { token: string; otp: string }) => {
+    code.current = typedCode;
+    return send({ contactPerson: { email: { value: email } } });
+  };
+
+  return { verify, isVerifying: isSending };
 }

@@ -50,7 +50,8 @@ export function useL1Outcome() {
     ({ activation }: Merchant) =>
       findPaymentHandle(client, { activationStatus: activation?.status }),
     {
-      // `replace`, because a merchant who comes back to the forms later begins at another tab.
+      subject: null,
+      // Who comes back to the forms later, comes for another tab.
       onSuccess: (paymentHandleSlug) =>
         replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
       onFailure: showPaymentsEnabled,

@@ -95,6 +95,7 @@ export function useL2Outcome(record: ActivationData) {
   };
 
   const search = useWork(findHandle, {
+    subject: null,
     onEnd: () => setAwaited(undefined),
     onSuccess: (paymentHandleSlug) => replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
     onFailure: () => setOutcome('documentsSubmitted'),

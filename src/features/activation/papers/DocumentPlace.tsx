@@ -10,6 +10,7 @@ import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnack
 import { DocumentSlot } from '#/shared/files/DocumentSlot';
 import { getUploadFile } from '#/shared/files/getUploadFile';
 import type { PickedDocument } from '#/shared/files/useDocumentPicker';
+import { useWorkInForm } from '#/shared/forms/useWorkInForm';
 import { useRequest } from '#/shared/requests/useRequest';
 import {
   MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
@@ -49,6 +50,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
   const showFile = (isShown: boolean) => setShownKinds((kinds) => ({ ...kinds, [kind]: isShown }));
 
   const upload = useRequest(MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION, {
+    subject: () => t('activation.documentUpload'),
     pick: ({ merchant }) => merchant,
     onEnd: (outcome) =>
       trackOnForm(
@@ -72,12 +74,14 @@ export function DocumentPlace(props: DocumentPlaceProps) {
   };
 
   const deletion = useRequest(MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION, {
+    subject: () => t('activation.documentRemoval'),
     pick: ({ merchant }) => merchant,
     onSuccess: putAside,
     onFailure: ({ message }) => showFailure(message),
   });
 
   const isBusy = upload.isSending || deletion.isSending;
+  useWorkInForm(isBusy);
 
   const handleFileSelect = (document: PickedDocument) =>
     upload.send({ name: kind, file: getUploadFile(document) });

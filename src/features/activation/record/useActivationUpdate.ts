@@ -1,25 +1,55 @@
+import { useApolloClient } from '@apollo/client/react';
+import { getAsker, isHere } from '#/core/store/asker';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useRequest } from '#/shared/requests/useRequest';
-import type { OutcomeCallbacks } from '#/shared/requests/useWork';
+import { useTranslation } from '#/i18n/i18n';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { sendOnce } from '#/shared/requests/sendOnce';
+import type { Outcome } from '#/shared/requests/sendRequest';
+import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
+import type { ActivationUpdate } from './activationFields';
+import { findUpdate } from './findUpdate';
 
 type Merchant = NonNullable<ActivationData>;
-type Options = OutcomeCallbacks<ResultOf<typeof MERCHANT_ACTIVATION_MUTATION>, Merchant> & {
-  /** As `useRequest` takes it. */
-  find?: () => Promise<Merchant | null>;
+type Answer = ResultOf<typeof MERCHANT_ACTIVATION_MUTATION>;
+
+/** Why a save wasn't sent that needs something else first. */
+export type Obstacle = { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
+
+type UpdateOptions = OutcomeCallbacks<Answer, Merchant> & {
+  /** What is saved, for whoever has left before the answer came. */
+  subject: string;
+  /** What has to be done first. Both have one end, and the save follows wherever the user is by then. */
+  before?: () => Promise<Obstacle | undefined>;
+  /** As `sendRequest` takes it. */
+  reload?: string[];
 };
 
-/** Saves a part of the merchant's record. A refusal is shown, whatever else the caller makes of it. */
-export function useActivationUpdate({ onFailure, ...options }: Options = {}) {
-  const { show } = useSnackbar();
-  return useRequest(MERCHANT_ACTIVATION_MUTATION, {
-    ...options,
-    pick: ({ merchant }): Merchant | null => merchant,
-    onFailure: (failure) => {
-      show({ variant: 'negative', title: failure.message });
-      onFailure?.(failure);
-    },
+/** Saves a part of the merchant's record. Left to itself, a failure shows in a notice. */
+export function useActivationUpdate(options: UpdateOptions) {
+  const { subject, before, reload, onFailure, ...callbacks } = options;
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const showFailure = useFailureSnackbar();
+
+  async function save(update: ActivationUpdate): Promise<Outcome<Answer, Merchant>> {
+    const asker = getAsker();
+    const obstacle = await before?.();
+    if (obstacle) return obstacle;
+    // It would be another merchant's record.
+    if (!isHere(asker)) return { end: 'NOT_DONE', message: t('common.somethingWentWrong') };
+    return sendOnce(client, MERCHANT_ACTIVATION_MUTATION, update, {
+      pick: ({ merchant }): Merchant | null => merchant,
+      find: () => findUpdate(client, update),
+      reload,
+    });
+  }
+
+  const { start, isUnderWay } = useWork(save, {
+    ...callbacks,
+    subject: () => subject,
+    onFailure: onFailure ?? (({ message }) => showFailure(message)),
   });
+  return { send: start, isSending: isUnderWay };
 }

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import AnalyticsTracker, { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { makePhoneNumber } from '#/core/formats/phoneNumbers';
@@ -20,7 +21,7 @@ import { Info } from '#/quarl/icons/Info';
 import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
-import { useRequest } from '#/shared/requests/useRequest';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '../documents';
 import { CouponEntry } from './CouponEntry';
 import { TabForm } from './TabForm';
@@ -42,6 +43,7 @@ type ContactDetailsProps = {
 export function ContactDetails(props: ContactDetailsProps) {
   const { record, isEmailVerified, isFetchingPaymentHandle, navigateToFaq } = props;
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { activeTab, setTab } = useActivationTabs();
   const { show } = useSnackbar();
   const [userId] = useStorageString('USER_ID');
@@ -67,23 +69,22 @@ export function ContactDetails(props: ContactDetailsProps) {
     },
   });
 
-  const submission = useL1Submission(record, props.handleL1Submission);
-  const submit = async () => {
-    await submission.submit(update);
-    if (!hasNewNumber || !userId) return;
-    AnalyticsTracker.identify({ id: userId, properties: { phone: makePhoneNumber({ number }) } });
+  /** The merchant can be reached as the form says, even if its user can't be. */
+  const updateUser = async () => {
+    const outcome = await sendRequest(client, USER_CONTACT_DETAILS_UPDATE_MUTATION, {
+      name: form.values.contactName.trim(),
+      contact: hasNewNumber ? { number } : undefined,
+    });
+    if (outcome.end !== 'DONE') return outcome.answer ? undefined : outcome;
+    if (wantsWhatsApp) {
+      const source = 'pg.onboarding.presignup';
+      sendRequest(client, NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, { source });
+    }
+    return undefined;
   };
-
-  const whatsAppOptIn = useRequest(NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, {});
-  const contactUpdate = useRequest(USER_CONTACT_DETAILS_UPDATE_MUTATION, {
-    onSuccess: () => {
-      if (wantsWhatsApp) whatsAppOptIn.send({ source: 'pg.onboarding.presignup' });
-      submit();
-    },
-    // The submission also saves the contact details, so it goes on if the server refuses them for
-    // the user's own record.
-    onFailure: ({ answer, message }) =>
-      answer ? submit() : show({ variant: 'negative', title: message }),
+  const submission = useL1Submission(record, {
+    before: updateUser,
+    onSubmitted: props.handleL1Submission,
   });
 
   const handleSave = () => {
@@ -92,7 +93,7 @@ export function ContactDetails(props: ContactDetailsProps) {
     else setTab('bankAndCompanyDetails');
   };
 
-  const handleSubmit = () => {
+  const handleSubmit = async () => {
     const missingTabs = (['businessDetails', 'businessOverview'] as const).filter(
       (tab) => !isTabFilled(record, tab),
     );
@@ -102,10 +103,9 @@ export function ContactDetails(props: ContactDetailsProps) {
       return show({ variant: 'warning', icon: Info, title });
     }
     if (!form.isValid) return form.showErrors();
-    contactUpdate.send({
-      name: form.values.contactName.trim(),
-      contact: hasNewNumber ? { number } : undefined,
-    });
+    await submission.submit(update);
+    if (!hasNewNumber || !userId) return;
+    AnalyticsTracker.identify({ id: userId, properties: { phone: makePhoneNumber({ number }) } });
   };
 
   return (
@@ -113,13 +113,7 @@ export function ContactDetails(props: ContactDetailsProps) {
       form={form}
       eventName="Contact Details"
       submitLabel={endsL1 ? t('activation.submit') : undefined}
-      isSaving={
-        isSaving ||
-        contactUpdate.isSending ||
-        whatsAppOptIn.isSending ||
-        submission.isSubmitting ||
-        isFetchingPaymentHandle
-      }
+      isSaving={isSaving || submission.isSubmitting || isFetchingPaymentHandle}
       disabled={
         activation?.isFormSubmitted === true ||
         activation?.isFormLocked === true ||

@@ -25,6 +25,7 @@ export function CouponEntry() {
   const [isApplied, setIsApplied] = useState(false);
 
   const { send, isSending } = useRequest(VALIDATE_COUPON_MUTATION, {
+    subject: () => t('contactDetails.couponCodeInputLabel'),
     onSuccess: (coupon) => {
       setIsApplied(true);
       show({ variant: 'positive', title: describeCoupon(t, coupon) });

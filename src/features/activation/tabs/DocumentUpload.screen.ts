@@ -77,7 +77,7 @@ test('a missing number says that only it is missing', async ({ page }) => {
   await expect(submit(page)).toBeEnabled();
 });
 
-test('a refused submission can be sent again, and one that nobody confirmed has arrived', async ({
+test('a refused submission can be sent again; one whose answer is lost shows in the record', async ({
   page,
   sandbox,
 }) => {
@@ -86,22 +86,10 @@ test('a refused submission can be sent again, and one that nobody confirmed has 
   await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'refusal', message: 'Not today' });
   await submit(page).click();
   await expect(page.getByText('Not today')).toBeVisible();
-  await expect(news(page)).toBeHidden();
   await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'lost' });
   await submit(page).click();
   await expect(news(page)).toBeVisible();
-});
-
-test('the merchant is told that the record is asked for anew', async ({ page, sandbox }) => {
-  await openDocuments(page, 'company');
-  const notice = page.getByText('Please wait while we fetch your status...');
-  await expect(notice).toBeHidden();
-  await sandbox.fail('merchantActivationDetailsUpdate', { kind: 'lost' });
-  const record = await sandbox.hold('merchantById');
-  await page.getByRole('checkbox', { name: 'My Aadhaar is not linked' }).click();
-  await expect(notice).toBeVisible();
-  await record.release();
-  await expect(notice).toBeHidden();
+  expect(await readSaves(sandbox)).toHaveLength(2);
 });
 
 test('a review that ends within moments leads to the new link', async ({

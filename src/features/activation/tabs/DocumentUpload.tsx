@@ -63,10 +63,12 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const { handleL2Answer, isActivatedStatusRefetching, ...l2Outcome } = useL2Outcome(record);
   const { submit, isSubmitting } = useL2Submission(record, handleL2Answer);
   const addressSave = useActivationUpdate({
+    subject: t('activation.documentUploadAadhaarVerificationText'),
+    // The code has proved the Aadhaar before this, and is spent: the record knows, whatever becomes of it.
+    onEnd: (outcome) => {
+      if (outcome.end === 'NOT_DONE') reloadQueries(client, ['merchantById']);
+    },
     onSuccess: handleL2Answer,
-    // The Aadhaar code can't be used twice. The save may have worked although its answer was lost,
-    // so the record is loaded again.
-    onFailure: () => reloadQueries(client, ['merchantById']),
   });
   const missingTabs = findMissingTabs(record, { ...address, isSignupViaMobile });
   const hasWrongNumber = askedNumber !== null && form.errors[askedNumber] !== undefined;
@@ -107,6 +109,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
     <DocumentUploadBottomSheetProvider>
       <Form
         form={form}
+        isSending={isBusy}
         footer={
           <>
             {(isActivatedStatusRefetching || isReloading) && <ReviewNotice />}

@@ -1,27 +1,41 @@
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { describeProgress, trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
-import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import {
+  type Obstacle,
+  useActivationUpdate,
+} from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
+import { useTranslation } from '#/i18n/i18n';
+
+type SubmissionOptions = {
+  before?: () => Promise<Obstacle | undefined>;
+  onSubmitted: (merchant: NonNullable<ActivationData>) => void;
+};
 
 /** Hands in what the company has to know of a merchant before its first payment. */
 export function useL1Submission(
   record: ActivationData,
-  onSubmitted: (merchant: NonNullable<ActivationData>) => void,
+  { before, onSubmitted }: SubmissionOptions,
 ) {
+  const { t } = useTranslation();
   const { send, isSending } = useActivationUpdate({
-    onSuccess: (merchant) => {
-      trackOnForm('L1 Form', 'Result', { status: 'success' });
-      trackConversion(FirebaseConversionEvents.L1_SUBMISSION, record);
-      onSubmitted(merchant);
-    },
-    // Reports of the two tabs that submit read the reason from different properties.
-    onFailure: ({ message }) =>
+    subject: t('activation.activationDetails'),
+    before,
+    onEnd: (outcome) => {
+      if (outcome.end === 'DONE') {
+        trackOnForm('L1 Form', 'Result', { status: 'success' });
+        return trackConversion(FirebaseConversionEvents.L1_SUBMISSION, record);
+      }
+      // Reports on the two tabs that submit know the reason by different names.
+      const { message } = outcome;
       trackOnForm('L1 Form', 'Result', {
         status: 'failure',
         errorMessage: message,
         failureReason: message,
-      }),
+      });
+    },
+    onSuccess: onSubmitted,
   });
 
   const submit = (update: ActivationUpdate) => {

@@ -1,21 +1,22 @@
-import { useApolloClient } from '@apollo/client/react';
 import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
-import { findSubmission } from '#/features/activation/record/findSubmission';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
+import { useTranslation } from '#/i18n/i18n';
 
 /** Asks the company to review the merchant and its papers. */
 export function useL2Submission(
   record: ActivationData,
   onSubmitted: (merchant: NonNullable<ActivationData>) => void,
 ) {
-  const client = useApolloClient();
+  const { t } = useTranslation();
   const { send, isSending } = useActivationUpdate({
-    find: () => findSubmission(client, record),
+    subject: t('activation.submitKyc'),
+    onEnd: (outcome) => {
+      if (outcome.end === 'DONE') return;
+      trackOnForm('L2 Form', 'Result', { status: 'failure', errorMessage: outcome.message });
+    },
     onSuccess: onSubmitted,
-    onFailure: ({ message }) =>
-      trackOnForm('L2 Form', 'Result', { status: 'failure', errorMessage: message }),
   });
 
   const submit = (update: ActivationUpdate) => {

@@ -3,6 +3,7 @@ import type { ActivationUpdate } from '#/features/activation/record/activationFi
 import { type ActivationTab, isTabFilled } from '#/features/activation/record/activationTabs';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
+import { useTranslation } from '#/i18n/i18n';
 import { useActivationTabs } from './useActivationTabs';
 
 type Merchant = NonNullable<ActivationData>;
@@ -16,9 +17,13 @@ type TabSaveOptions = {
 
 /** Saves a tab, and goes on from it only when nothing is missing any more. */
 export function useTabSave({ tab, form, onFilled }: TabSaveOptions) {
+  const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const [savedRecord, setSavedRecord] = useState<Merchant>();
-  const { send, isSending } = useActivationUpdate({ onSuccess: setSavedRecord });
+  const { send, isSending } = useActivationUpdate({
+    subject: t(`activation.${tab}`),
+    onSuccess: setSavedRecord,
+  });
 
   const goOn = useEffectEvent((merchant: Merchant) => {
     // The merchant may have opened another tab while this one was saved.

@@ -1,5 +1,6 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useFaqPage } from '#/features/activation/useFaqPage';
 import { BankAccountDetails } from '#/features/onboarding/pages/BankAccountDetails';
@@ -11,6 +12,8 @@ import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
+import RouteNames from '#/routes/RouteNames';
+import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { HeaderBar } from '#/shared/components/headers/HeaderBar';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
@@ -54,6 +57,7 @@ function ProgressBar({ page }: { page: number }) {
 /** Leads a new merchant page by page to its first payment. Each page is saved on the way. */
 export function OnboardingStack() {
   const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
   const isInFront = useIsInFront();
   const openFaqPage = useFaqPage(AppScreenNames.ONBOARDING);
   const { activationData: record, error, reload } = useActivation();
@@ -61,6 +65,12 @@ export function OnboardingStack() {
   const [currentPage, setCurrentPage] = useState<number>(PLACE_HOLDER);
   // Only once: what a page saves changes the record, too.
   if (record && currentPage === PLACE_HOLDER) setCurrentPage(findStartPage(record));
+
+  const isTurnedAway = getDedupeStatus(record?.activation?.dedupe) === 'blocked';
+  const turnAway = useEffectEvent(() => navigate(RouteNames.ACCOUNT_NOT_ACTIVATED));
+  useEffect(() => {
+    if (isTurnedAway) turnAway();
+  }, [isTurnedAway]);
 
   const hasPageBefore = currentPage > BUSINESS_OVERVIEW;
   const goBack = () => setCurrentPage((page) => Math.max(BUSINESS_OVERVIEW, page - 1));

@@ -19,9 +19,9 @@ const registered = {
   state: field('MH'),
 };
 const business = { ...overview, address: { registered } };
-const company = { ...business, type: field('LLP') };
-const verified = { panVerificationStatus: 'VERIFIED' };
-const pending = { panVerificationStatus: 'PENDING' };
+const company = { ...business, type: field('LLP'), name: field('Cycle Works LLP') };
+const verified = { panVerificationStatus: 'VERIFIED', name: field('Asha Menon') };
+const pending = { ...verified, panVerificationStatus: 'PENDING' };
 const bank = { verificationStatus: 'VERIFIED' };
 
 test.each([
@@ -37,6 +37,11 @@ test.each([
   [
     'the PAN was refused',
     { business, stakeholder: { panVerificationStatus: 'FAILED' } },
+    PAN_DETAILS,
+  ],
+  [
+    'nobody has confirmed the name on the PAN',
+    { business, stakeholder: { panVerificationStatus: 'VERIFIED' } },
     PAN_DETAILS,
   ],
   ['the PAN is still being checked', { business, stakeholder: pending }, BANK_ACCOUNT_DETAILS],

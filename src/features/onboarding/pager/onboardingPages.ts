@@ -1,4 +1,5 @@
 import {
+  getAccountOwner,
   isBusinessAddressDetailsComplete,
   isBusinessOverViewComplete,
   isCheckFailed,
@@ -32,9 +33,10 @@ export type OnboardingPage = (typeof OnboardingPagesEnum)[keyof typeof Onboardin
 const isAccepted = (status: MerchantVerificationStatusEnum | null | undefined) =>
   Boolean(status) && !isCheckFailed(status);
 
-/** A PAN that is still being checked holds nobody up. */
+/** A PAN that is still being checked holds nobody up. The bank account will need the name that goes with it. */
 export function isPanDetailsComplete(record: ActivationData) {
   return (
+    getAccountOwner(record) !== '' &&
     isAccepted(record?.stakeholder?.panVerificationStatus) &&
     (!isAsked('companyPan', record?.business?.type?.value) ||
       isAccepted(record?.document?.businessPan?.verificationStatus))

@@ -4,12 +4,12 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { IfscField } from '#/features/activation/fields/IfscField';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
 import { getAccountOwner } from '#/features/activation/record/activationRecord';
+import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { BANK_REFUSAL_QUERY } from '#/features/onboarding/documents';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import type { OnboardingPageProps } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
 import type { ActivationData } from '#/graphql/ActivationData';
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -21,7 +21,6 @@ import { FormSection } from '#/shared/forms/FormSection';
 import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
-import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { createAccountRules } from './accountRules';
 import { BankAccountErrorModal } from './BankAccountErrorModal';
@@ -62,8 +61,8 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
     else navigate(RouteNames.ONBOARDING_SUCCESS);
   };
 
-  const { send, isSending } = useRequest(MERCHANT_ACTIVATION_MUTATION, {
-    pick: ({ merchant }): ActivationData => merchant,
+  const { send, isSending } = useActivationUpdate({
+    subject: t('bankAccountDetailsOnboarding.title'),
     reload: ['merchantBankRefusal'],
     onSuccess(merchant) {
       const outcome = getBankOutcome(merchant);

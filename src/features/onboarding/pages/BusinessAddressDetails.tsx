@@ -32,7 +32,10 @@ export function BusinessAddressDetails({ record, handleContinue }: OnboardingPag
   const rules = createAddressPageRules(t, record);
   const form = useForm({ initialValues: readAddresses(record), rules });
   const { hasSameAddress } = form.values;
-  const { send, isSending } = useActivationUpdate({ onSuccess: handleContinue });
+  const { send, isSending } = useActivationUpdate({
+    subject: t('businessAddressOnboarding.title'),
+    onSuccess: handleContinue,
+  });
 
   const isPinKnown = (pincode: string) =>
     client.readQuery({ query: ADDRESS_BY_PINCODE_QUERY, variables: { pincode } }) !== null;

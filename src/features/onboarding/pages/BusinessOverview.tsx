@@ -34,7 +34,10 @@ export function BusinessOverview({ record, handleContinue }: OnboardingPageProps
   const initialValues = readFields(record, OVERVIEW_FIELDS);
   const rules = createOverviewRules(t, parentCategories);
   const form = useForm({ initialValues, rules });
-  const { send, isSending } = useActivationUpdate({ onSuccess: handleContinue });
+  const { send, isSending } = useActivationUpdate({
+    subject: t('businessOverviewOnboarding.title'),
+    onSuccess: handleContinue,
+  });
 
   /** A list that hasn't loaded is asked for again. */
   const handleOpening = (fieldName: string, list: typeof types | typeof categories) => {

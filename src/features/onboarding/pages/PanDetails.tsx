@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
+import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import {
   isPanDetailsComplete,
@@ -9,17 +10,13 @@ import {
 } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
 import type { ActivationData } from '#/graphql/ActivationData';
-import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
-import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { FormSection } from '#/shared/forms/FormSection';
 import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
-import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { MERCHANT_CONFIG_QUERY } from '../documents';
 import { PanDetailsConfirmBottomSheet } from './PanDetailsConfirmBottomSheet';
@@ -78,7 +75,6 @@ function NameField({ eventName, ...props }: FieldProps) {
 /** The page that asks who the merchant is for the tax office. */
 export function PanDetails({ record, isShown, handleContinue }: OnboardingPageProps) {
   const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
   const showFailure = useFailureSnackbar();
   const { data, loading, refetch } = useQuery(MERCHANT_CONFIG_QUERY, {
     variables: { namespace: 'onboarding' },
@@ -103,7 +99,8 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
 
   const handleAnswer = (merchant: ActivationData, refusal?: string) => {
     const outcome = getPanOutcome(merchant, areNamesGiven.current);
-    if (outcome === 'blocked') return navigate(RouteNames.ACCOUNT_NOT_ACTIVATED);
+    // The stack turns such a merchant away.
+    if (outcome === 'blocked') return;
     if (!areNamesGiven.current) recount();
     if (outcome === 'namesFound') return setIsConfirming(true);
     if (outcome === 'failed') {
@@ -114,8 +111,9 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
     handleContinue();
   };
 
-  const { send, isSending } = useRequest(MERCHANT_ACTIVATION_MUTATION, {
-    onSuccess: ({ merchant }) => handleAnswer(merchant),
+  const { send, isSending } = useActivationUpdate({
+    subject: t('panDetailsOnboarding.addPanTitle'),
+    onSuccess: (merchant) => handleAnswer(merchant),
     onFailure({ answer, message }) {
       // Also a save that was refused says what the tax office has answered.
       if (answer) return handleAnswer(answer.merchant, message);
@@ -141,7 +139,6 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
     send(toActivationUpdate({ ...names }));
   };
 
-  if (!data) return null;
   return (
     <>
       <OnboardingStackScreen

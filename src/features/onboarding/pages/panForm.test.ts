@@ -22,7 +22,8 @@ test.each<[string, number, number, PanField[], boolean]>([
 );
 
 const blocked = { dedupe: { isMatch: true, isUnderReview: false } };
-const person = { name: { suggestedValue: 'ASHA MENON' }, panVerificationStatus: 'VERIFIED' };
+const name = { value: 'Asha Menon', suggestedValue: 'ASHA MENON' };
+const person = { name, panVerificationStatus: 'VERIFIED' };
 const shop = { type: { value: 'PROPRIETORSHIP' } };
 const company = { type: { value: 'LLP' } };
 const knownCompany = { ...company, name: { suggestedValue: 'LOTUS LLP' } };

@@ -1,0 +1,39 @@
+import type { ApolloClient } from '@apollo/client';
+import AuthStorage from '#/core/store/AuthStorage';
+import type { ActivationData } from '#/graphql/ActivationData';
+import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import { ACTIVATION_FIELDS, type ActivationUpdate, readStoredValue } from './activationFields';
+
+type Merchant = NonNullable<ActivationData>;
+
+/** Whether a merchant's record shows that an update has been made. */
+export function holdsUpdate(record: Merchant, update: ActivationUpdate) {
+  const { milestone, status } = record.activation ?? {};
+  // By these the merchant hands the record in, which happens once.
+  if (update.activationFormMilestone === 'L2_COMPLETED') return milestone === 'L2_COMPLETED';
+  if (update.activationFormMilestone === 'L1_COMPLETED') {
+    return milestone === 'L1_COMPLETED' || milestone === 'L2_COMPLETED';
+  }
+  if (update.activationDataSubmitted) return status !== 'NEEDS_CLARIFICATION';
+
+  const isLinked = update.stakeholder?.isAadharLinked;
+  if (isLinked !== undefined && isLinked !== record.stakeholder?.isAadharLinked) return false;
+  return ACTIVATION_FIELDS.every((field) => {
+    // An update has its answers where the record has them.
+    const sent = readStoredValue(update as Merchant, field);
+    return sent === undefined || sent === readStoredValue(record, field);
+  });
+}
+
+/** The merchant's record, if an update whose answer was lost has been made. */
+export async function findUpdate(client: ApolloClient, update: ActivationUpdate) {
+  const id = await AuthStorage.getItem('MERCHANT_ID');
+  if (!id) return null;
+  const { data } = await client.query({
+    query: MERCHANT_ACTIVATION_QUERY,
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
+  const record = data?.merchantById;
+  return record && holdsUpdate(record, update) ? record : null;
+}
