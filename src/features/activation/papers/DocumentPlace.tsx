@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useActivationCard } from '#/features/activation/fields/ActivationCard';
 import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
@@ -10,6 +11,7 @@ import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnack
 import { DocumentSlot } from '#/shared/files/DocumentSlot';
 import { getUploadFile } from '#/shared/files/getUploadFile';
 import type { PickedDocument } from '#/shared/files/useDocumentPicker';
+import { useFormField } from '#/shared/forms/useFormField';
 import { useWorkInForm } from '#/shared/forms/useWorkInForm';
 import { useRequest } from '#/shared/requests/useRequest';
 import {
@@ -37,6 +39,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
   const { t } = useTranslation();
   const showFailure = useFailureSnackbar();
   const track = useCardEvents('Document');
+  const { box, errorText } = useFormField(kind, '');
   const { clarificationFields } = useActivationCard();
   const isDeleted = props.isAlwaysDeleted || !clarificationFields;
 
@@ -99,15 +102,19 @@ export function DocumentPlace(props: DocumentPlaceProps) {
   };
 
   return (
-    <DocumentSlot
-      title={getTitle()}
-      helpText={helpText}
-      fileName={file?.id}
-      loading={isBusy}
-      disabled={record?.activation?.isFormLocked === true}
-      onOpen={() => track('Form Field', 'Focused', eventNames.focused)}
-      onFileSelect={handleFileSelect}
-      onFileRemoved={isBusy ? undefined : handleRemove}
-    />
+    <View ref={box}>
+      <DocumentSlot
+        title={getTitle()}
+        helpText={helpText}
+        // The help may be what tells two places of one card apart.
+        errorText={errorText && [helpText, errorText].filter(Boolean).join(': ')}
+        fileName={file?.id}
+        loading={isBusy}
+        disabled={record?.activation?.isFormLocked === true}
+        onOpen={() => track('Form Field', 'Focused', eventNames.focused)}
+        onFileSelect={handleFileSelect}
+        onFileRemoved={isBusy ? undefined : handleRemove}
+      />
+    </View>
   );
 }

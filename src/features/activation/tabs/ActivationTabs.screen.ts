@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
-import { button, choose, field, fillIn, tab } from '../../../../tests/activationSteps';
+import { button, choose, field, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -140,6 +140,56 @@ test('nobody leaves half-filled forms by mistake', async ({ page }) => {
   await page.goBack();
   await button(page, 'Exit to home').click();
   await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test('a save that takes long takes nothing from the tab that is saved after it', async ({
+  page,
+  sandbox,
+}) => {
+  await openForms(page, 'newOwner');
+  await tellBusiness(page);
+  const answer = await sandbox.hold('merchantActivationDetailsUpdate');
+  await button(page, 'Save & Next').click();
+  await tab(page, 'Business Details').click();
+  await fillIn(page, PERSON);
+  await button(page, 'Save & Next').click();
+  await catchUp(page);
+  expect(await readSaves(sandbox)).toHaveLength(1);
+  await answer.release();
+  await expect(button(page, 'Save & Next')).toBeEnabled();
+  await expect(field(page, 'Business Name')).toHaveValue(PERSON['Business Name']);
+  expect(await readSaves(sandbox)).toHaveLength(2);
+});
+
+test('who leaves right after "Submit" has submitted, and hears of it', async ({
+  page,
+  sandbox,
+}) => {
+  await openForms(page, 'newOwner');
+  await tellBusiness(page);
+  await button(page, 'Save & Next').click();
+  await fillIn(page, {
+    ...PERSON,
+    'Building number, area, street': '7, Church Street',
+    Pincode: '560038',
+  });
+  await expect(field(page, 'City')).toHaveValue('Bengaluru');
+  await button(page, 'Save & Next').click();
+  await fillIn(page, {
+    'Contact Name': 'Kabir Das',
+    'Contact Email': 'kabir@cycleworks.example',
+    'Contact Number': '9876500099',
+  });
+  const answer = await sandbox.hold('userContactDetailsUpdate');
+  await button(page, 'Submit').click();
+  await button(page, 'Back').click();
+  await button(page, 'Exit to home').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await answer.release();
+  await expect(page.getByText('Account Details: done')).toBeVisible();
+  expect((await readSaves(sandbox)).at(-1)).toMatchObject({
+    activationFormMilestone: 'L1_COMPLETED',
+  });
 });
 
 test('what did not load is asked for again', async ({ page }) => {

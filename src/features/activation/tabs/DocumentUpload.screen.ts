@@ -49,6 +49,7 @@ for (const [who, steps] of Object.entries({
     await steps(page);
     await submit(page).click();
     await expect(page.getByText('Please save your Document Upload to continue')).toBeVisible();
+    await expect(page.getByText(/Required$/).first()).toBeInViewport();
     await uploadAll(page);
     await submit(page).click();
     await expect(news(page)).toBeVisible();
@@ -64,6 +65,30 @@ for (const [who, steps] of Object.entries({
     await expect(submit(page)).toBeDisabled();
   });
 }
+
+test('a submission waits for what is on its way in or out of the form', async ({
+  page,
+  sandbox,
+}) => {
+  await openDocuments(page, 'trust');
+  await uploadAll(page);
+  const removal = await sandbox.hold('merchantActivationDocumentDelete');
+  await button(page, 'Remove file').first().click();
+  await expect(submit(page)).toBeDisabled();
+  await removal.release();
+  await expect(submit(page)).toBeEnabled();
+  await uploadAll(page);
+
+  const submission = await sandbox.hold('merchantActivationDetailsUpdate');
+  await submit(page).click();
+  await button(page, 'Remove file').first().press('Enter');
+  await button(page, 'Remove file').first().click({ force: true });
+  await submission.release();
+  await expect(news(page)).toBeVisible();
+  const { requests } = await sandbox.received();
+  const removals = requests.filter((request) => request.field.endsWith('DocumentDelete'));
+  expect(removals).toHaveLength(1);
+});
 
 test('a missing number says that only it is missing', async ({ page }) => {
   await openDocuments(page, 'proprietor');

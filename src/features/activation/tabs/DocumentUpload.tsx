@@ -23,6 +23,7 @@ import { ConsentLine } from './ConsentLine';
 import { DocumentUploadCards } from './DocumentUploadCards';
 import {
   createDocumentRules,
+  findMissingPapers,
   findMissingTabs,
   getAskedNumber,
   getKycSubmission,
@@ -55,9 +56,10 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const address = useAddressAnswer(record);
   const [businessProof, setBusinessProof] = useState('');
   const askedNumber = getAskedNumber(record, businessProof);
+  const missingPapers = findMissingPapers(record, address);
   const form = useForm({
     initialValues: readDocumentForm(record),
-    rules: createDocumentRules(t, askedNumber),
+    rules: createDocumentRules(t, askedNumber, missingPapers),
   });
 
   const { handleL2Answer, isActivatedStatusRefetching, ...l2Outcome } = useL2Outcome(record);
@@ -98,6 +100,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
     if (missingTabs.length) {
       const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
       const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
+      form.showErrors(missingPapers);
       trackModalViewed({ popUpLabel: `${title} Pop Up` });
       return show({ variant: 'warning', icon: Info, title });
     }

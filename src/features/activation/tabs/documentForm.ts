@@ -1,4 +1,4 @@
-import { object, string } from 'yup';
+import { mixed, object, string } from 'yup';
 import { AADHAAR_FIELDS, createAadhaarRules } from '#/features/activation/aadhaar/aadhaarRules';
 import { GSTIN } from '#/features/activation/fields/companyRules';
 import {
@@ -7,10 +7,14 @@ import {
 } from '#/features/activation/record/activationFields';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
 import {
+  CARD_DOCUMENTS,
   getDocumentCards,
+  getStoredFile,
   hasUploadedAddressProof,
+  isDocumentCardFilled,
   isEsignAadhaarCardVisible,
 } from '#/features/activation/record/documentCards';
+import { ADDRESS_PROOF_TYPES, getProofKinds } from '#/features/activation/record/documentKinds';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { Translate } from '#/i18n/i18n';
 import { ONBOARDING_CONSENT_URLS } from './legalPages';
@@ -43,10 +47,16 @@ export function getAskedNumber(record: ActivationData, businessProof: string) {
 
 type AskedNumber = ReturnType<typeof getAskedNumber>;
 
-export function createDocumentRules(t: Translate, askedNumber: AskedNumber) {
+export function createDocumentRules(
+  t: Translate,
+  askedNumber: AskedNumber,
+  missingPapers: readonly string[] = [],
+) {
+  const paper = mixed().required(t('activation.required'));
   const number = string().trim().required(t('activation.required'));
   const shopNumberLength = t('documentUpload.shopEstablishmentValidationMessage');
   return object({
+    ...Object.fromEntries(missingPapers.map((name) => [name, paper])),
     ...createAadhaarRules(t),
     ...(askedNumber === 'gstNumber' && {
       gstNumber: number.matches(GSTIN, t('bankDetailsSchema.gstinLength')),
@@ -69,6 +79,25 @@ export function getAddressCards(record: ActivationData, answer: AddressAnswer) {
   return { aadhaar: canSign, document: !canSign || answer.aadhaarNotLinked };
 }
 
+const isAddressProved = (record: ActivationData, answer: AddressAnswer) =>
+  getAddressCards(record, answer).document
+    ? hasUploadedAddressProof(record)
+    : isAadhaarVerified(record);
+
+/** What is still to be given on the tab, by the names of documents and fields. */
+export function findMissingPapers(record: ActivationData, answer: AddressAnswer) {
+  const documents = getDocumentCards(record)
+    .filter((card) => !isDocumentCardFilled(record, card))
+    .flatMap((card) => CARD_DOCUMENTS[card]);
+  if (isAddressProved(record, answer)) return documents;
+  const address = getAddressCards(record, answer).document
+    ? ADDRESS_PROOF_TYPES.flatMap(getProofKinds).filter(
+        (kind) => !getStoredFile(record?.document, kind),
+      )
+    : Object.keys(AADHAAR_FIELDS);
+  return [...documents, ...address];
+}
+
 const TABS_BEFORE_REVIEW = [
   'contactDetails',
   'businessOverview',
@@ -82,12 +111,11 @@ export function findMissingTabs(
   record: ActivationData,
   answer: AddressAnswer & { isSignupViaMobile: boolean },
 ) {
-  const hasAddress = getAddressCards(record, answer).document
-    ? hasUploadedAddressProof(record)
-    : isAadhaarVerified(record);
   return TABS_BEFORE_REVIEW.filter((tab) => {
     if (tab === 'contactDetails' && answer.isSignupViaMobile) return false;
-    return !isTabFilled(record, tab) || (tab === 'documentUpload' && !hasAddress);
+    return (
+      !isTabFilled(record, tab) || (tab === 'documentUpload' && !isAddressProved(record, answer))
+    );
   });
 }
 
