@@ -30,16 +30,35 @@ function dispatchToStack(action: NavigationAction) {
   navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
 }
 
+/** Screens that hold what was typed and not stored yet, by the keys of their routes. */
+const drafts = new Set<string>();
+
+/** For as long as a screen has such a draft. The function that it returns gives it up. */
+export function holdDraft(routeKey: string) {
+  drafts.add(routeKey);
+  return () => {
+    drafts.delete(routeKey);
+  };
+}
+
+/** A return takes away all screens above the route, and can give the route itself other params. */
+function isReturnHarmless(name: string) {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  const place = routes.map((route) => route.name).lastIndexOf(name);
+  return !routes.slice(Math.max(0, place)).some(({ key }) => drafts.has(key));
+}
+
 /** `navigate` for a route that only the run knows, such as a link's. */
 export function navigateByName(route: string, params?: object) {
   const [name, target] = tabs.some(({ name }) => name === route)
     ? ['Home', { screen: route, params }]
     : [route, params];
-  // Without `pop` a route that is already in the stack would be opened a second time.
-  dispatchToStack(CommonActions.navigate(name, target, { pop: true }));
+  // Without `pop` a route that is already in the stack is opened a second time. There is one Home.
+  const pop = name === 'Home' || isReturnHarmless(name);
+  dispatchToStack(CommonActions.navigate(name, target, { pop }));
 }
 
-/** Opens a route, or returns to it when it is already in the stack. */
+/** Opens a route, or returns to it when it is already in the stack and no draft is in the way. */
 export function navigate<Route extends keyof RouteParams>(
   route: Route,
   ...[params]: ParamsOf<Route>

@@ -1,6 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useBackPress } from '#/platform/input/useBackPress';
+import { holdDraft } from '#/routes/navigationRef';
 
 type LeaveQuestionOptions = { hasChanges: boolean; onLeave: () => void };
 
@@ -11,6 +12,9 @@ type LeaveQuestionOptions = { hasChanges: boolean; onLeave: () => void };
 export function useLeaveQuestion({ hasChanges, onLeave }: LeaveQuestionOptions) {
   const [isAsking, setIsAsking] = useState(false);
   const isFocused = useIsFocused();
+
+  const { key } = useRoute();
+  useEffect(() => (hasChanges ? holdDraft(key) : undefined), [hasChanges, key]);
 
   useBackPress(() => {
     setIsAsking(true);

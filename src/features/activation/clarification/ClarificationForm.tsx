@@ -13,10 +13,13 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
-import { Form } from '#/shared/forms/Form';
+import { FormPage } from '#/shared/forms/FormPage';
+import { LeaveQuestion } from '#/shared/forms/LeaveQuestion';
 import { useForm } from '#/shared/forms/useForm';
+import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { testId } from '#/shared/theme/testIds';
 import { ClarificationCards } from './ClarificationCards';
+import { ClarificationHeader } from './ClarificationHeader';
 import { ClarificationSuccess } from './ClarificationSuccess';
 import {
   createClarificationRules,
@@ -71,6 +74,11 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
     onSuccess: () => setIsNewsOpen(true),
   });
 
+  const { leave, question } = useLeaveQuestion({
+    hasChanges: !isNewsOpen && (form.dirty || uploadedKinds.length > 0),
+    onLeave: goBack,
+  });
+
   const handleSubmit = () => {
     trackClick('Save and Verify');
     send(getClarificationUpdate(record, answers));
@@ -92,9 +100,10 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
 
   return (
     <DocumentUploadBottomSheetProvider>
-      <Form
+      <FormPage
         form={form}
         isSending={isSending}
+        header={<ClarificationHeader onBack={leave} />}
         footer={
           <FormFooter
             label={t('activation.saveAndVerify')}
@@ -130,7 +139,8 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
             setUploadedKinds((kinds) => kinds.filter((kind) => kind !== removed))
           }
         />
-      </Form>
+      </FormPage>
+      <LeaveQuestion {...question} />
       <ClarificationSuccess
         // An old link can open this page after the questions were answered.
         visible={isNewsOpen ?? (!isRefreshing && activation?.status === 'UNDER_REVIEW')}

@@ -95,6 +95,16 @@ test('answers wait for each file that was asked for', async ({ page, sandbox }) 
     );
 });
 
+test('nobody leaves answers and files behind by mistake', async ({ page }) => {
+  await upload(page, 1);
+  await page.goBack();
+  await button(page, 'Stay').click();
+  await expect(page.getByText('File Uploaded')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Leave').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
 test('refused answers are there to be sent again; if only the news is lost, the record has it', async ({
   page,
   sandbox,

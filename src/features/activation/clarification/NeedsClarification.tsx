@@ -2,14 +2,12 @@ import { useWindowDimensions } from 'react-native';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Error } from '#/shared/components/placeholders/Error';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
-import { testId } from '#/shared/theme/testIds';
 import { ClarificationForm } from './ClarificationForm';
-import { trackClick } from './trackClick';
+import { ClarificationHeader } from './ClarificationHeader';
 
 /** Where merchants answer what a reviewer still has to know before their account is activated. */
 export function NeedsClarification() {
@@ -19,24 +17,16 @@ export function NeedsClarification() {
   const { activationData: record, isRefreshing, error, reload } = useActivation();
   const hasFailed = record === null || Boolean(error);
 
-  const handleHeaderBackButtonClick = () => {
-    trackClick('Back');
-    goBack();
-  };
-
+  if (record) return <ClarificationForm record={record} isRefreshing={isRefreshing} />;
   return (
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
-      <Header
-        title={t('needsClarification.headerTitle')}
-        hasShadow={false}
-        onBack={handleHeaderBackButtonClick}
-        backTestID={testId('needs-clarification-back-button')}
-        testID={testId('needs-clarification-header')}
-      />
-      {record && <ClarificationForm record={record} isRefreshing={isRefreshing} />}
-      {!record && !hasFailed && <Shimmer width={width} height={height} />}
-      {!record && hasFailed && <Error description={t('error.subHeading')} onRetry={reload} />}
+      <ClarificationHeader onBack={goBack} />
+      {hasFailed ? (
+        <Error description={t('error.subHeading')} onRetry={reload} />
+      ) : (
+        <Shimmer width={width} height={height} />
+      )}
     </SafeAreaView>
   );
 }

@@ -107,7 +107,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
         title={getTitle()}
         helpText={helpText}
         // The help may be what tells two places of one card apart.
-        errorText={errorText && [helpText, errorText].filter(Boolean).join(': ')}
+        errorText={errorText && [errorText, helpText].filter(Boolean).join('. ')}
         fileName={file?.id}
         loading={isBusy}
         disabled={record?.activation?.isFormLocked === true}

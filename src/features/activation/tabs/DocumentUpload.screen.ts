@@ -49,7 +49,7 @@ for (const [who, steps] of Object.entries({
     await steps(page);
     await submit(page).click();
     await expect(page.getByText('Please save your Document Upload to continue')).toBeVisible();
-    await expect(page.getByText(/Required$/).first()).toBeInViewport();
+    await expect(page.getByText(/^Required/).first()).toBeInViewport();
     await uploadAll(page);
     await submit(page).click();
     await expect(news(page)).toBeVisible();

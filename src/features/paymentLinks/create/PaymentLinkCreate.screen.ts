@@ -10,7 +10,7 @@ const NOON = new Date('2027-01-15T12:00:00+05:30');
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const control = (page: Page, name: string) =>
   page.getByTestId(`com.kestrane.payments.app:id/${name}`);
-const rows = (page: Page) => page.getByTestId(/payment-links-item-/);
+const rows = (page: Page) => page.getByTestId(/payment-links-item-/).filter({ visible: true });
 
 async function openForm(page: Page, person: Parameters<typeof signIn>[1] = demoSignIns.owner) {
   await signIn(page, person);
@@ -206,12 +206,29 @@ test('the keyboard leaves the note that is typed to be seen', async ({ page }) =
   await expect.poll(() => getBottom(note)).toBeLessThan(footerTop);
 });
 
+test('a form waits beneath what is opened from it, and a new link begins empty', async ({
+  page,
+}) => {
+  await openForm(page);
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  await amount.fill('777');
+  await press(page, 'View all');
+  await control(page, 'create-pl-button-logs').click();
+  await expect(amount).toHaveValue('');
+  await press(page, 'Close');
+  await press(page, 'Leave');
+  await expect(control(page, 'status-filter')).toBeVisible();
+  await page.goBack();
+  await expect(amount).toHaveValue('777.00');
+});
+
 test('a copy is its link’s alone, and keeps what was changed in it', async ({ page, sandbox }) => {
   // Just after midnight the link in dollars is another customer's.
   await page.clock.install({ time: NOON });
   await sandbox.use('everyday', { startAt: NOON });
   await openForm(page);
-  const amount = page.getByLabel('Amount', { exact: true });
+  // Every form that was left open waits beneath.
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
   const copy = async (link: string) => {
     await rows(page).filter({ hasText: link }).click();
     await press(page, 'Duplicate Link');
