@@ -8,9 +8,10 @@ import { removeSeparators } from './removeSeparators';
 import { TextField, type TextFieldProps } from './TextField';
 import { useFormContext } from './useFormContext';
 import { type LookupOptions, useLookup } from './useLookup';
+import { useWorkInForm } from './useWorkInForm';
 
 type LookupFieldProps<Answer> = Omit<TextFieldProps, 'onChange'> &
-  Pick<LookupOptions<Answer>, 'ask' | 'onFound'> & {
+  Pick<LookupOptions<Answer>, 'ask' | 'onFound' | 'onRefused'> & {
     /** Whether a text is worth asking about. */
     isComplete: (text: string) => boolean;
     askingText: string;
@@ -27,6 +28,7 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
     isComplete,
     ask,
     onFound,
+    onRefused,
     askingText,
     describe,
     refusedText,
@@ -39,12 +41,16 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
   const { lookup, lookUp } = useLookup(text, {
     ask,
     onFound,
-    onRefused: () => {
+    onRefused: (message) => {
+      onRefused?.(message);
       if (!refusedText) return;
       setFieldTouched(fieldProps.name);
       setFieldError(fieldProps.name, refusedText);
     },
   });
+
+  // What nobody knows isn't to be sent because the press was quicker than the answer.
+  useWorkInForm(lookup?.status === 'asking');
 
   const askUntyped = useEffectEvent(() => {
     if (asksUntyped && !lookup && isComplete(text)) lookUp(text);

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { ADDRESS_BY_PINCODE_QUERY } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { LookupField } from '#/shared/forms/LookupField';
@@ -19,14 +20,25 @@ type PinFieldProps = Omit<TextFieldProps, 'onChange'> & {
 export function PinField({ place, onStateFilled, ...fieldProps }: PinFieldProps) {
   const { t } = useTranslation();
   const client = useApolloClient();
-  const { setFieldValue, setFieldTouched, setFieldError } = useFormContext();
+  const { values, setFieldValue, setFieldTouched } = useFormContext<Record<string, string>>();
+  const cityField = `business${place}City`;
+  const stateField = `business${place}State`;
+  /** What the last PIN code has filled in. */
+  const filled = useRef({ city: '', state: '' });
 
   const findPlace = async (pincode: string) => {
     const { data } = await client.query({
       query: ADDRESS_BY_PINCODE_QUERY,
       variables: { pincode },
     });
-    return data?.addressByPincode;
+    const found = data?.addressByPincode;
+    return found?.__typename === 'AddressByPincodeSuccessResponse' ? found : null;
+  };
+
+  const fillIn = (city: string, state: string) => {
+    filled.current = { city, state };
+    setFieldValue(cityField, city);
+    setFieldValue(stateField, state);
   };
 
   return (
@@ -35,15 +47,16 @@ export function PinField({ place, onStateFilled, ...fieldProps }: PinFieldProps)
       isComplete={(text) => PIN_CODE.test(text)}
       ask={findPlace}
       askingText={t('activation.pinCodeLoading')}
-      onFound={(found) => {
-        // Removes the error that a press on the form's button has set while the lookup was under
-        // way.
-        setFieldError(fieldProps.name, undefined);
-        if (found.__typename !== 'AddressByPincodeSuccessResponse' || !found.stateCode) return;
-        setFieldValue(`business${place}City`, found.city ?? '');
-        setFieldValue(`business${place}State`, found.stateCode);
-        setFieldTouched(`business${place}State`);
+      onFound={({ city, stateCode }) => {
+        if (!stateCode) return;
+        fillIn(city ?? '', stateCode);
+        setFieldTouched(stateField);
         onStateFilled?.();
+      }}
+      // They belong to the PIN code before. What the merchant has typed stays.
+      onRefused={() => {
+        const { city, state } = filled.current;
+        if (values[cityField] === city && values[stateField] === state) fillIn('', '');
       }}
     />
   );

@@ -12,7 +12,10 @@ test('a merchant says where its money goes, and that it has no GSTIN', async ({
   sandbox,
 }) => {
   const noGstin = page.getByRole('checkbox', { name: 'I don’t have a GSTIN' });
+  const branch = await sandbox.hold('bankDetails');
   await fillIn(page, { 'Account Number': '50100012345678', 'IFSC Code': 'KESB0009999' });
+  await expect(button(page, 'Save & Next')).toBeDisabled();
+  await branch.release();
   await expect(page.getByText(/^The IFSC does not exist/)).toBeVisible();
   await fillIn(page, { 'IFSC Code': 'KESB0000123 ' });
   await expect(page.getByText('Indiranagar, Bengaluru')).toBeVisible();

@@ -135,15 +135,19 @@ test('only a PIN code that is known leads on', async ({ page, sandbox }) => {
 
   await pin(page).fill('999999');
   await expect(page.getByText('Invalid Pincode')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('');
   await press(page, 'Continue');
   await expect(address(page)).toBeVisible();
+
+  await sandbox.fail('addressByPincode', { kind: 'network' });
+  await pin(page).fill('600001');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText('Invalid Pincode')).toBeHidden();
 
   const place = await sandbox.hold('addressByPincode');
   await pin(page).fill(' 560038 ');
   await expect(page.getByText('Fetching pincode details...')).toBeVisible();
-  await press(page, 'Continue');
-  await expect(page.getByText('Invalid Pincode')).toBeVisible();
-  await expect(pin(page)).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await place.release();
   await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Bengaluru');
   await expect(page.getByText('Invalid Pincode')).toBeHidden();

@@ -25,7 +25,12 @@ export function OnboardingStackScreen<Values extends FormikValues>(
       form={form}
       isSending={isSubmitting}
       footer={
-        <Button block size="large" disabled={disabled || isSubmitting} onClick={onContinue}>
+        <Button
+          block
+          size="large"
+          disabled={disabled || isSubmitting || form.isWorkInside}
+          onClick={onContinue}
+        >
           {isSubmitting ? t('activation.saving') : t('activation.continue')}
         </Button>
       }

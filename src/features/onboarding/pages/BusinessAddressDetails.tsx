@@ -55,14 +55,8 @@ export function BusinessAddressDetails({ record, handleContinue }: OnboardingPag
     const unknownPin = getShownPins(record, form.values).find(
       (pin) => !isPinKnown(form.values[pin].trim()),
     );
-    if (unknownPin) {
-      form.setFieldError(
-        unknownPin,
-        t('businessDetailsValidationSchema.invalidPincodeErrorMessage'),
-      );
-      form.setFieldTouched(unknownPin);
-      return form.fields.goToFirst((name) => name === unknownPin);
-    }
+    // Nobody could be asked about it. The field says so, and offers to ask again.
+    if (unknownPin) return form.fields.goToFirst((name) => name === unknownPin);
     if (!form.dirty) return handleContinue();
     trackSubmitted({
       businessRegisteredAddress: 'text',
