@@ -1,5 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
-import type { ClarificationFields } from '#/features/activation/fields/ActivationCard';
+import {
+  ActivationCard,
+  type ClarificationFields,
+} from '#/features/activation/fields/ActivationCard';
 import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
 import { BusinessAddressCard } from '#/features/activation/fields/BusinessAddressCard';
 import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
@@ -7,6 +10,7 @@ import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsC
 import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsCard';
 import { OperationAddressCard } from '#/features/activation/fields/OperationAddressCard';
 import { PanDetailsCard } from '#/features/activation/fields/PanDetailsCard';
+import { ReviewerComment } from '#/features/activation/fields/ReviewerComment';
 import { WebsiteDetailsCard } from '#/features/activation/fields/WebsiteDetailsCard';
 import { AdditionalDocumentCard } from '#/features/activation/papers/AdditionalDocumentCard';
 import { AddressProofCard } from '#/features/activation/papers/AddressProofCard';
@@ -19,6 +23,7 @@ import { FormTwelveAllotmentLetterCard } from '#/features/activation/papers/Form
 import { IncorporationCertificateCard } from '#/features/activation/papers/IncorporationCertificateCard';
 import { PersonalPanCard } from '#/features/activation/papers/PersonalPanCard';
 import type { BusinessCategory } from '#/features/activation/record/businessCategories';
+import { useTranslation } from '#/i18n/i18n';
 import { type ClarificationCard, getClarificationCards } from './shownCards';
 
 type ClarificationCardsProps = DocumentCardProps & {
@@ -28,6 +33,23 @@ type ClarificationCardsProps = DocumentCardProps & {
   hasWebsite: boolean;
   setHasWebsite: (hasWebsite: boolean) => void;
 };
+
+/** For what reviewers ask of a business that has no card for it. The merchant can only say so. */
+function QuestionsAlone({ questions }: { questions: ClarificationFields }) {
+  const { t } = useTranslation();
+  return (
+    <ActivationCard
+      title={t('activation.activationDetails')}
+      eventTitle="Account Details Card"
+      tab="businessDetails"
+      clarificationFields={questions}
+    >
+      {Object.entries(questions).map(([name, comment]) => (
+        <ReviewerComment key={name} name={name} comment={comment} eventName={name} />
+      ))}
+    </ActivationCard>
+  );
+}
 
 /** The cards that hold a question. */
 export function ClarificationCards(props: ClarificationCardsProps) {
@@ -75,7 +97,9 @@ export function ClarificationCards(props: ClarificationCardsProps) {
     contactDetails: <ContactDetailsCard clarificationFields={clarificationFields} />,
   };
 
-  return getClarificationCards(record, clarificationFields).map((card) => (
-    <Fragment key={card}>{cards[card]}</Fragment>
-  ));
+  const shownCards = getClarificationCards(record, clarificationFields);
+  if (!shownCards.length && Object.keys(clarificationFields).length) {
+    return <QuestionsAlone questions={clarificationFields} />;
+  }
+  return shownCards.map((card) => <Fragment key={card}>{cards[card]}</Fragment>);
 }

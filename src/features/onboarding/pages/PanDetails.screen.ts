@@ -37,6 +37,24 @@ test('whoever a PAN belongs to has to be the merchant', async ({ page, sandbox }
   ]);
 });
 
+test('nobody gets past the PAN without a confirmed name, nor is kept there by missing settings', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.fail('merchantConfig', { kind: 'network', times: 9 });
+  await signIn(page, demoSignIns.guided, GUIDE);
+  await fillIn(page, { [PAN]: 'ABCPK4321K' });
+  await button(page, 'Continue').click();
+  await button(page, 'Change PAN').click();
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Confirm')).toBeVisible();
+  await page.reload();
+  await expect(field(page, PAN)).toHaveValue('ABCPK4321K');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await expect(field(page, 'Account Number')).toBeVisible();
+});
+
 test('after five failures the merchant says itself whose PAN it is', async ({ page, sandbox }) => {
   await signIn(page, demoSignIns.guided, GUIDE);
   const name = field(page, 'Authorized Signatory Name');
@@ -94,6 +112,8 @@ test('who was turned away before stays turned away', async ({ page }) => {
   await expect(news).toBeVisible();
   await page.goBack();
   await page.goBack();
+  await expect(news).toBeVisible();
+  await page.goto(GUIDE);
   await expect(news).toBeVisible();
   await expect(page.locator('main').last()).toContainText('contact us.');
 });
