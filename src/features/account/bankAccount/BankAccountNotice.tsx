@@ -1,6 +1,7 @@
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { ClarificationNotice } from '#/features/account/ClarificationNotice';
 import { maskAccountNumber } from '#/features/accountUpdates/bankAccount/maskAccountNumber';
 import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
@@ -51,6 +52,7 @@ export function BankAccountNotice(props: BankAccountNoticeProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const openActivation = useOpenActivation(milestone);
+  const mayActivate = useFeatureGate('activationForm');
   const openSupportPage = useSupportPage(AppScreenNames.HOME);
 
   const contactSupport = () => {
@@ -95,10 +97,11 @@ export function BankAccountNotice(props: BankAccountNoticeProps) {
         t(`bankAccountUpdateV2.${texts}Description`),
         review ? [review.eta, ending] : [ending],
       )}
-      {...(notice === 'completeKyc' && {
-        ctaTitle: t('bankAccountUpdateV2.completeKycCta'),
-        onClick: completeKyc,
-      })}
+      {...(notice === 'completeKyc' &&
+        mayActivate && {
+          ctaTitle: t('bankAccountUpdateV2.completeKycCta'),
+          onClick: completeKyc,
+        })}
       {...(leadsToSupport && {
         ctaTitle: t('bankAccountUpdateV2.contactSupportCta'),
         onClick: contactSupport,

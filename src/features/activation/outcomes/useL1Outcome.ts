@@ -9,11 +9,10 @@ import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
-import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle } from './findPaymentHandle';
 import { getL1Outcome, type L1Outcome } from './l1Outcome';
+import { useActivatedScreen } from './useActivatedScreen';
 
 type Merchant = NonNullable<ActivationData>;
 
@@ -35,7 +34,7 @@ function trackOutcome({ activation, business }: Merchant, outcome: L1Outcome) {
 /** Tells a merchant what has come of the first half of the form. */
 export function useL1Outcome() {
   const client = useApolloClient();
-  const { replace } = useAppNavigation();
+  const openActivatedScreen = useActivatedScreen();
   const { role } = useUserRole();
   const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM);
@@ -51,9 +50,7 @@ export function useL1Outcome() {
       findPaymentHandle(client, { activationStatus: activation?.status }),
     {
       subject: null,
-      // Who comes back to the forms later, comes for another tab.
-      onSuccess: (paymentHandleSlug) =>
-        replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
+      onSuccess: openActivatedScreen,
       onFailure: showPaymentsEnabled,
     },
   );

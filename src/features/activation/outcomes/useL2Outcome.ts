@@ -13,10 +13,9 @@ import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
-import RouteNames from '#/routes/RouteNames';
-import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle, type HandleFinding } from './findPaymentHandle';
+import { useActivatedScreen } from './useActivatedScreen';
 
 type Merchant = NonNullable<ActivationData>;
 
@@ -65,7 +64,7 @@ async function askAgain(client: ApolloClient, id: string, userRole: unknown) {
 /** Tells a merchant what has come of its papers. `record` is what the screen shows. */
 export function useL2Outcome(record: ActivationData) {
   const client = useApolloClient();
-  const { replace } = useAppNavigation();
+  const openActivatedScreen = useActivatedScreen();
   const { role } = useUserRole();
   const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
@@ -97,7 +96,7 @@ export function useL2Outcome(record: ActivationData) {
   const search = useWork(findHandle, {
     subject: null,
     onEnd: () => setAwaited(undefined),
-    onSuccess: (paymentHandleSlug) => replace(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug }),
+    onSuccess: openActivatedScreen,
     onFailure: () => setOutcome('documentsSubmitted'),
   });
 

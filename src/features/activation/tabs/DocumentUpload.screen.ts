@@ -9,6 +9,7 @@ import {
   readSaves,
   tab,
 } from '../../../../tests/activationSteps';
+import { catchUp } from '../../../../tests/catchUp';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { expect, test } from '../../../../tests/screenTest';
 
@@ -117,7 +118,7 @@ test('a refused submission can be sent again; one whose answer is lost shows in 
   expect(await readSaves(sandbox)).toHaveLength(2);
 });
 
-test('a review that ends within moments leads to the new link', async ({
+test('a review that ends within moments leads to the new link, once the merchant is back from a page', async ({
   page,
   context,
   sandbox,
@@ -129,6 +130,15 @@ test('a review that ends within moments leads to the new link', async ({
   await submit(page).click();
   await expect(page.getByText('Please wait while we fetch your status...')).toBeVisible();
   await sandbox.review('ACTIVATED');
+  await button(page, 'FAQs').click();
+  await expect(button(page, 'FAQs')).toBeHidden();
+  const handle = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('merchantPaymentHandle')),
+  );
   await page.clock.runFor(5000);
+  await handle;
+  await catchUp(page);
+  await expect(page.getByText('Account Activated')).toBeHidden();
+  await page.goBack();
   await expect(page.getByText('Account Activated')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
@@ -63,7 +64,10 @@ export default function AccountObstacleSheet({ obstacle, onClose }: AccountObsta
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { signupCampaign } = useSignupDetails();
-  const { screen, Picture, button, buttonId, buttonEvent, ...texts } = EXPLANATIONS[obstacle];
+  const mayActivate = useFeatureGate('activationForm');
+  const { screen, Picture, buttonId, buttonEvent, ...texts } = EXPLANATIONS[obstacle];
+  const isForOthers = obstacle === 'inactiveAccount' && !mayActivate;
+  const button = isForOthers ? 'kycQualifiedInactiveAccount.buttonTitle' : texts.button;
   const title = t(texts.title);
 
   useSheetView({ isVisible: true, screen, title });
@@ -79,7 +83,7 @@ export default function AccountObstacleSheet({ obstacle, onClose }: AccountObsta
       properties: { ctaLabel: t(button) },
     });
     onClose();
-    if (obstacle !== 'inactiveAccount') return;
+    if (obstacle !== 'inactiveAccount' || isForOthers) return;
     if (signupCampaign === 'EASY_ONBOARDING') navigate(RouteNames.ONBOARDING_WEBVIEW);
     else navigate(RouteNames.ACTIVATION_TABS, { tab: 'businessOverview' });
   };

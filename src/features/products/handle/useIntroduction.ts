@@ -15,7 +15,7 @@ export function useIntroduction(paymentHandleSlug: string, onReveal: () => void)
   const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
   const [newlyActivated] = useStorageString('PAYMENT_HANDLE_NEW_USER');
   const [isRevealed, setIsRevealed] = useState(paymentHandleSlug !== '');
-  const [isIntroducing, setIsIntroducing] = useState(false);
+  const [due, setDue] = useState<'sheet' | 'screen'>();
 
   const reveal = () => {
     if (isRevealed) return;
@@ -29,9 +29,9 @@ export function useIntroduction(paymentHandleSlug: string, onReveal: () => void)
       reveal();
     } else if (newlyActivated === 'true') {
       reveal();
-      navigate(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug });
+      setDue('screen');
     } else {
-      setIsIntroducing(true);
+      setDue('sheet');
     }
   });
 
@@ -39,10 +39,17 @@ export function useIntroduction(paymentHandleSlug: string, onReveal: () => void)
     if (paymentHandleSlug) introduce();
   }, [paymentHandleSlug]);
 
+  // A screen, too, would take away what is open on Home.
+  const hasTurn = usePopUp(due !== undefined, () => {
+    if (due !== 'screen') return;
+    setDue(undefined);
+    navigate(RouteNames.ACTIVATION_SUCCESS, { paymentHandleSlug });
+  });
+
   const endIntroduction = () => {
-    setIsIntroducing(false);
+    setDue(undefined);
     reveal();
   };
 
-  return { isRevealed, isIntroducing: usePopUp(isIntroducing), endIntroduction };
+  return { isRevealed, isIntroducing: hasTurn && due === 'sheet', endIntroduction };
 }

@@ -35,6 +35,7 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
   const { t } = useTranslation();
   const hasPennyTest = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
   const mayChange = useFeatureGate('bankAccountUpdate');
+  const mayActivate = useFeatureGate('activationForm');
   const account = useSettlementAccount(bank);
   const { accountNumber, hasNoAccount, activationData, facts, rejectionMessage } = account;
   const activation = activationData?.activation;
@@ -47,7 +48,7 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
   const isOnHold = activationData ? account.isOnHold || needsKyc || isUnderReview : undefined;
   const notice = activationData ? chooseNotice(needsKyc, facts) : undefined;
   const footer =
-    activationData && hasPennyTest && !isUnderReview
+    activationData && hasPennyTest && !isUnderReview && (notice !== 'completeKyc' || mayActivate)
       ? chooseFooter({ notice, facts, mayChange })
       : undefined;
 
