@@ -27,6 +27,13 @@ const PERSON = {
   'Authorized Signatory Name': 'Wasim Khan',
 };
 
+async function tellDetails(page: Page) {
+  const place = { 'Building number, area, street': '7, Church Street', Pincode: '560038' };
+  await fillIn(page, { ...PERSON, ...place });
+  await expect(field(page, 'City')).toHaveValue('Bengaluru');
+  await button(page, 'Save & Next').click();
+}
+
 /** The shorter of the two ways, up to the button that ends it. */
 async function fillInByPhone(page: Page, pan: string, subCategory?: string) {
   // A link to a tab that isn't offered yet opens the first one.
@@ -73,13 +80,7 @@ test('who signed up by e-mail says how to be reached, gets to payments and on to
   await tab(page, 'Business Overview').click();
   await tellBusiness(page);
   await button(page, 'Save & Next').click();
-  await fillIn(page, {
-    ...PERSON,
-    'Building number, area, street': '7, Church Street',
-    Pincode: '560038',
-  });
-  await expect(field(page, 'City')).toHaveValue('Bengaluru');
-  await button(page, 'Save & Next').click();
+  await tellDetails(page);
 
   await button(page, 'Submit').click();
   await expect(page.getByText('Enter a 10 digit number only.')).toBeVisible();
@@ -168,13 +169,7 @@ test('who leaves right after "Submit" has submitted, and hears of it', async ({
   await openForms(page, 'newOwner');
   await tellBusiness(page);
   await button(page, 'Save & Next').click();
-  await fillIn(page, {
-    ...PERSON,
-    'Building number, area, street': '7, Church Street',
-    Pincode: '560038',
-  });
-  await expect(field(page, 'City')).toHaveValue('Bengaluru');
-  await button(page, 'Save & Next').click();
+  await tellDetails(page);
   await fillIn(page, {
     'Contact Name': 'Kabir Das',
     'Contact Email': 'kabir@cycleworks.example',
