@@ -91,13 +91,19 @@ test('a submission waits for what is on its way in or out of the form', async ({
   expect(removals).toHaveLength(1);
 });
 
-test('a missing number says that only it is missing', async ({ page }) => {
+test('a missing number says that only it is missing', async ({ page, sandbox }) => {
   await openDocuments(page, 'proprietor');
   await proveAddressByDocument(page);
-  await expect(submit(page)).toBeDisabled();
+  await expect(page.getByText('3 documents left')).toBeVisible();
   await expect(page.getByText('Required')).toBeHidden();
   await uploadAll(page);
+  await expect(page.getByText(/documents? left/)).toBeHidden();
   await expect(page.getByText('Required')).toBeVisible();
+  const savesBefore = await readSaves(sandbox);
+  await submit(page).click();
+  await expect(page.getByText('Required')).toBeInViewport();
+  await catchUp(page);
+  expect(await readSaves(sandbox)).toEqual(savesBefore);
   await choose(page, 'GST Identification Number (GSTIN)', 'Others');
   await fillIn(page, { 'GST Identification Number (GSTIN)': '29ABCPK4321K1Z5' });
   await expect(submit(page)).toBeEnabled();

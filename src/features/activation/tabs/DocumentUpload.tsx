@@ -22,6 +22,7 @@ import { testId } from '#/shared/theme/testIds';
 import { ConsentLine } from './ConsentLine';
 import { DocumentUploadCards } from './DocumentUploadCards';
 import {
+  countMissingPapers,
   createDocumentRules,
   findMissingPapers,
   findMissingTabs,
@@ -29,6 +30,7 @@ import {
   getKycSubmission,
   readDocumentForm,
 } from './documentForm';
+import { PapersLeft } from './PapersLeft';
 import { ReviewNotice } from './ReviewNotice';
 import { useAddressAnswer } from './useAddressAnswer';
 import { useL2Submission } from './useL2Submission';
@@ -100,10 +102,11 @@ export function DocumentUpload(props: DocumentUploadProps) {
     if (missingTabs.length) {
       const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
       const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
-      form.showErrors(missingPapers);
+      form.showErrors(askedNumber ? [...missingPapers, askedNumber] : missingPapers);
       trackModalViewed({ popUpLabel: `${title} Pop Up` });
       return show({ variant: 'warning', icon: Info, title });
     }
+    if (hasWrongNumber) return form.showErrors([askedNumber]);
     if (activation?.milestone !== 'L1_COMPLETED') return;
     submit(getKycSubmission(record, address, { asked: askedNumber, values: form.values }));
   };
@@ -116,6 +119,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
         footer={
           <>
             {(isActivatedStatusRefetching || isReloading) && <ReviewNotice />}
+            <PapersLeft count={countMissingPapers(record, address)} />
             <FormFooter
               label={t('activation.submitKyc')}
               leadsOn
@@ -124,8 +128,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
               disabled={
                 addressSave.isSending ||
                 activation?.isFormSubmitted === true ||
-                activation?.isFormLocked === true ||
-                hasWrongNumber
+                activation?.isFormLocked === true
               }
               onSubmit={handleSubmitAndVerify}
               navigateToFaq={navigateToFaq}

@@ -84,11 +84,17 @@ const isAddressProved = (record: ActivationData, answer: AddressAnswer) =>
     ? hasUploadedAddressProof(record)
     : isAadhaarVerified(record);
 
+const findMissingCards = (record: ActivationData) =>
+  getDocumentCards(record).filter((card) => !isDocumentCardFilled(record, card));
+
+/** As merchants count them: the sides of a document are one, and so are the ways to prove an address. */
+export function countMissingPapers(record: ActivationData, answer: AddressAnswer) {
+  return findMissingCards(record).length + (isAddressProved(record, answer) ? 0 : 1);
+}
+
 /** What is still to be given on the tab, by the names of documents and fields. */
 export function findMissingPapers(record: ActivationData, answer: AddressAnswer) {
-  const documents = getDocumentCards(record)
-    .filter((card) => !isDocumentCardFilled(record, card))
-    .flatMap((card) => CARD_DOCUMENTS[card]);
+  const documents = findMissingCards(record).flatMap((card) => CARD_DOCUMENTS[card]);
   if (isAddressProved(record, answer)) return documents;
   const address = getAddressCards(record, answer).document
     ? ADDRESS_PROOF_TYPES.flatMap(getProofKinds).filter(
