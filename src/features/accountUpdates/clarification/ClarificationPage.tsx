@@ -136,6 +136,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
     <DocumentUploadBottomSheetProvider>
       <FormPage
         form={form}
+        isSending={answer.isSending}
         header={
           <Header
             title={t('accountUpdate.headerTitle')}

@@ -107,6 +107,7 @@ export function GstinUpdate() {
     <DocumentUploadBottomSheetProvider>
       <FormPage
         form={form}
+        isSending={isSending}
         header={
           <Header
             title={t('gstinUpdate.header')}
@@ -137,7 +138,6 @@ export function GstinUpdate() {
                 autoCapitalize="none"
                 edit={removeSeparators}
                 returnKeyType="done"
-                disabled={isSending}
                 onFocus={() => track('GSTIN Number', 'Focused')}
                 onBlur={() => track('GSTIN Number', 'Entered')}
                 testID={testId('gstin-update-text-input')}

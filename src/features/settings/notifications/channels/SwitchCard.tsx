@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { useCountry } from '#/core/country/CountryProvider';
+import { getCountryFromCode } from '#/core/country/countries';
 import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/old/Card';
 import { Switch } from '#/quarl/old/Switch';
@@ -19,6 +21,7 @@ type SwitchCardProps = {
 
 export function SwitchCard({ notification, icon, title, description, testID }: SwitchCardProps) {
   const { t } = useTranslation();
+  const { callingCode } = getCountryFromCode(useCountry().activeCountry);
   const { number, isOn, isLoading, hasFailed, isSaving, handleChange } = notification;
 
   if (hasFailed || !number) return null;
@@ -55,7 +58,7 @@ export function SwitchCard({ notification, icon, title, description, testID }: S
       <Text size="xsmall" color="shade.960">
         {`${description} `}
         <Text size="xsmall" weight="bold">
-          {`+91 - ${number}`}
+          {`${callingCode} - ${number}`}
         </Text>
       </Text>
     </Card>
