@@ -15,7 +15,7 @@ test('the start has its own texts; the others come with the later ones', async (
 });
 
 test('what no English text names is shown as its path, also when Hindi has it', async () => {
-  await import('./laterTexts');
+  await Promise.all([import('./laterTexts'), import('./hindiTexts')]);
   // A source that the server may add one day.
   const source = 'dispute' as 'refund';
   expect(i18n.t(`settlementsSourceList.${source}`)).toBe('settlementsSourceList.dispute');

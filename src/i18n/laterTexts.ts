@@ -15,7 +15,6 @@ import settlements from './en/settlements.json';
 import shell from './en/shell.json';
 import signIn from './en/signIn.json';
 import transactions from './en/transactions.json';
-import hindi from './hindi.json';
 
 declare const module: { hot: { accept: () => void } };
 
@@ -33,7 +32,6 @@ addTexts('en', {
   ...signIn,
   ...transactions,
 });
-addTexts('hindi', hindi);
 
 // A text that changes goes straight to the open page.
 if (process.env.NODE_ENV === 'development') module.hot.accept();
