@@ -31,7 +31,7 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
   const listeners = new Set<() => void>();
   const encryption = encryptionKey ? toKey(encryptionKey) : null;
   const nameEntry = (key: string) => `${id}/${key}`;
-  /** The values that were decrypted last, since most keys are read often. */
+  /** The values that were read or written last, since most keys are read often. */
   const openEntries = new Map<string, { entry: string; value: unknown }>();
 
   /**
@@ -87,7 +87,9 @@ export function openStore(id: string, encryptionKey?: string): KeyValueStore {
     set(key, value) {
       if (read(key) === value) return;
       const entryName = nameEntry(key);
-      browserStorage.setItem(entryName, seal(entryName, JSON.stringify(value)));
+      const entry = seal(entryName, JSON.stringify(value));
+      openEntries.set(entryName, { entry, value });
+      browserStorage.setItem(entryName, entry);
       announceChange();
     },
     remove(key) {
