@@ -1,5 +1,4 @@
 import '#/app/start/beforeDrawing';
-import '#/platform/libraryReplacements/lazyStyles';
 import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { AppRegistry } from 'react-native';

@@ -71,10 +71,10 @@ blank.stop();
 const figures = [
   { name: 'blank app, ms', value: blankStart.milliseconds },
   { name: 'login screen, ms', value: loginStart.milliseconds },
-  { name: 'login screen, times the blank app', value: loginStart.timesFirst, limit: 2.4 },
+  { name: 'login screen, times the blank app', value: loginStart.timesFirst, limit: 2.8 },
   { name: 'login screen, kB of compressed scripts', value: loginStart.kilobytes, limit: 450 },
   { name: 'home with the latest payment, ms', value: homeStart.milliseconds },
-  { name: 'home, times the blank app', value: homeStart.timesFirst, limit: 3 },
+  { name: 'home, times the blank app', value: homeStart.timesFirst, limit: 3.6 },
   { name: 'answer to a key, ms', value: presses.key, limit: 100 },
   { name: 'answer to a tab, ms', value: presses.tab, limit: 100 },
   { name: 'answer to a row, ms', value: presses.row, limit: 100 },

@@ -3,11 +3,12 @@ import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { arrangeScripts, SCRIPTS } from './arrangeScripts.mjs';
 import { listLicences } from './licences.mjs';
 import { runProgram } from './programs.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
 import { expo, root } from './setUp.mjs';
+
+const SCRIPTS = '_expo/static/js/web';
 
 const SOURCES = [
   'src',
@@ -18,7 +19,6 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'sandbox/schema',
-  'scripts/arrangeScripts.mjs',
   'scripts/licences.mjs',
 ];
 
@@ -72,6 +72,14 @@ export async function buildOnce(outputFolder, settings, build) {
   return outputFolder;
 }
 
+/** Has the browser compile each script whole while it loads, instead of bit by bit when it runs. */
+async function compileAhead(folder) {
+  for (const file of await readdir(folder)) {
+    const script = path.join(folder, file);
+    await writeFile(script, `//# allFunctionsCalledOnLoad\n${await readFile(script, 'utf8')}`);
+  }
+}
+
 /** Returns the folder with the built pages. */
 export function buildWeb({
   outputFolder = path.join(root, '.build/web'),
@@ -85,7 +93,7 @@ export function buildWeb({
       ...BROWSER_OPTIONS,
       MODULE_LIST: moduleList,
     });
-    await arrangeScripts(outputFolder);
+    await compileAhead(path.join(outputFolder, SCRIPTS));
     const licences = await listLicences(JSON.parse(await readFile(moduleList, 'utf8')));
     await writeFile(path.join(outputFolder, SCRIPTS, 'licences.txt'), licences);
   });

@@ -89,10 +89,6 @@ export type Twins = [
     typeof import('./accessibility/keyboardFocus'),
     typeof import('./accessibility/keyboardFocus.native')
   >,
-  SameTypes<
-    typeof import('./libraryReplacements/lazyStyles'),
-    typeof import('./libraryReplacements/lazyStyles.native')
-  >,
   SameTypes<typeof import('./lifecycle/launchUrl'), typeof import('./lifecycle/launchUrl.native')>,
   SameTypes<typeof import('./os'), typeof import('./os.native')>,
   SameTypes<typeof import('./storage/otherTabs'), typeof import('./storage/otherTabs.native')>,

@@ -7,7 +7,7 @@ import type { PaymentRefund } from '#/graphql/Payment';
 import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import type { RootStack } from './NavigationContext';
 
-/** The files in which screens reach the device. Each loads when one of its screens is first shown. */
+/** The files that list the screens. Each runs when one of its screens is first shown. */
 export type ScreenFileName =
   /** What a signed-out user sees first. */
   | 'first'
@@ -261,7 +261,7 @@ export const routeTable = {
     name: 'PaymentDetails',
     screen: 'Payment Details View',
     file: 'app',
-    /** `refetchPaymentsList` reloads the list that opened the payment. */
+    /** `refetchPaymentsList` is a formality: after a change all lists of payments load anew by themselves. */
     params: takes<{ paymentId: string; refetchPaymentsList?: () => void }>(),
   },
   PAYMENT_REFUND_DETAILS: {

@@ -1,5 +1,4 @@
-// What can be done while a browser still loads all that draws: it runs before the rest of the app.
-import '#/platform/libraryReplacements/reactNamespace';
+// What is done before anything is drawn: the entry imports it ahead of the rest of the app.
 import { initialiseServices } from './initialiseServices';
 import { prefetchStart } from './prefetch';
 

@@ -3,7 +3,7 @@ import { expect, signIn, test } from '../../../../tests/screenTest';
 test('a screen that can’t be loaded leaves the app standing, and is tried again', async ({
   page,
 }) => {
-  await page.route(/searchScreens/, (route) => route.abort());
+  await page.route(/laterScreens/, (route) => route.abort());
   await signIn(page);
   const search = page.getByRole('button', { name: 'Search' });
   const failure = page.getByRole('heading', { name: 'Something Went Wrong' });
@@ -13,13 +13,13 @@ test('a screen that can’t be loaded leaves the app standing, and is tried agai
 
   await search.click();
   await expect(failure).toBeVisible();
-  await page.unroute(/searchScreens/);
+  await page.unroute(/laterScreens/);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByRole('textbox')).toBeVisible();
 });
 
 test('a tab that can’t be loaded leaves the others, and is tried again', async ({ page }) => {
-  await page.route(/appScreens/, (route) => route.abort());
+  await page.route(/laterScreens/, (route) => route.abort());
   await signIn(page);
   const transactions = page.getByRole('tab', { name: 'Transactions' });
   const failure = page.getByRole('heading', { name: 'Something Went Wrong' });
@@ -30,7 +30,7 @@ test('a tab that can’t be loaded leaves the others, and is tried again', async
 
   await transactions.click();
   await expect(failure).toBeVisible();
-  await page.unroute(/appScreens/);
+  await page.unroute(/laterScreens/);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByRole('tab', { name: 'Payments' })).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { ScreenFileName } from '#/routes/routeTable';
+import type { laterScreens as LaterScreens } from './laterScreens';
 import type { ScreensOf } from './ScreensOf';
 
 /** Screens that reach the device together, as one file. */
@@ -50,16 +51,21 @@ async function withTexts<File>(file: Promise<File>) {
   return file;
 }
 
+async function importArea<Name extends keyof typeof LaterScreens>(name: Name) {
+  const { laterScreens } = await withTexts(import('./laterScreens'));
+  return { screens: laterScreens[name]() as ScreensOf<Name> };
+}
+
 export const screenFiles: { [Name in ScreenFileName]: ScreenFile<ScreensOf<Name>> } = {
   first: createScreenFile(() => import('./firstScreens')),
   access: createScreenFile(() => withTexts(import('./accessScreens'))),
   home: createScreenFile(() => withTexts(import('./homeScreens'))),
-  app: createScreenFile(() => withTexts(import('./appScreens'))),
-  search: createScreenFile(() => withTexts(import('./searchScreens'))),
-  settlements: createScreenFile(() => withTexts(import('./settlementsScreens'))),
-  paymentLinks: createScreenFile(() => withTexts(import('./paymentLinksScreens'))),
-  products: createScreenFile(() => withTexts(import('./productsScreens'))),
-  activation: createScreenFile(() => withTexts(import('./activationScreens'))),
-  accountUpdates: createScreenFile(() => withTexts(import('./accountUpdatesScreens'))),
-  settings: createScreenFile(() => withTexts(import('./settingsScreens'))),
+  app: createScreenFile(() => importArea('app')),
+  search: createScreenFile(() => importArea('search')),
+  settlements: createScreenFile(() => importArea('settlements')),
+  paymentLinks: createScreenFile(() => importArea('paymentLinks')),
+  products: createScreenFile(() => importArea('products')),
+  activation: createScreenFile(() => importArea('activation')),
+  accountUpdates: createScreenFile(() => importArea('accountUpdates')),
+  settings: createScreenFile(() => importArea('settings')),
 };
