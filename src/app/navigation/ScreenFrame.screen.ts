@@ -1,4 +1,4 @@
-import { expect, signIn, test } from '../../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
 test('the focus and the page’s title go along to a new screen, and back to the control that opened it', async ({
   page,
@@ -29,7 +29,7 @@ test('a double tap on Back leaves one screen', async ({ page }) => {
 });
 
 test('a control that its own press takes away leaves the focus to its screen', async ({ page }) => {
-  await signIn(page);
+  await signIn(page, demoSignIns.justActivated);
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByRole('button', { name: 'Explore payment products' }).press('Enter');
   await expect(page.getByText('Search using payment id')).toBeVisible();
