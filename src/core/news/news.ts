@@ -6,7 +6,7 @@ export type News = { title: string; variant: 'positive' | 'warning' | 'negative'
 
 type Letter = News & { to: Asker };
 
-const letters = openStoredList<Letter>('NEWS');
+const letters = openStoredList<Letter>('NEWS', ['to', 'title']);
 
 /**
  * Keeps news for the user and merchant who made the request, also through a lock, a sign-out or a

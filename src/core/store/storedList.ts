@@ -2,15 +2,20 @@ import AuthStorage from './AuthStorage';
 import { appStore } from './appStore';
 import type { StorageKey } from './storageKeys';
 
-/** A list that the device keeps under one name. */
-export function openStoredList<Item>(key: StorageKey) {
+/**
+ * A list that the device keeps under one name. Items that lack one of the needed fields, as
+ * another version or a damaged store may have left them, don't count.
+ */
+export function openStoredList<Item extends object>(key: StorageKey, needed: (keyof Item)[]) {
   let lastText: string | undefined;
   let lastItems: readonly Item[] = [];
+
+  const isWhole = (item: Partial<Item> | null) => needed.every((field) => item?.[field] != null);
 
   function parse(text = '[]'): readonly Item[] {
     try {
       const items: unknown = JSON.parse(text);
-      return Array.isArray(items) ? items : [];
+      return Array.isArray(items) ? items.filter(isWhole) : [];
     } catch {
       return [];
     }

@@ -18,7 +18,12 @@ export type Order<Variables = unknown> = {
 };
 
 /** Orders whose end isn't known. The device keeps them, since the app may be closed meanwhile. */
-export const openOrders = openStoredList<Order>('OPEN_MONEY_ORDERS');
+export const openOrders = openStoredList<Order>('OPEN_MONEY_ORDERS', [
+  'kind',
+  'variables',
+  'asker',
+  'earlier',
+]);
 
 export function useOpenOrders() {
   return useSyncExternalStore(appStore.subscribe, openOrders.read);
