@@ -1,20 +1,30 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { dropNews, findNews } from '#/core/news/news';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { dropNews, findNews, markAsTold } from '#/core/news/news';
 import { appStore } from '#/core/store/appStore';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /**
  * Tells whoever is in the app how things ended that they have asked for elsewhere: one after the
- * other, each until it's closed.
+ * other, each until it's closed. What a screen says meanwhile goes first.
  */
 export function useNews() {
-  const { show, isVisible } = useSnackbar();
+  const { show, isFree } = useSnackbar();
+  const takeAway = useRef(() => {});
   const news = useSyncExternalStore(appStore.subscribe, findNews);
 
   useEffect(() => {
-    if (!news || isVisible) return;
+    if (!news || !isFree) return;
     const { title, variant } = news;
-    dropNews(news);
-    show({ title, variant, autoHide: false, outlivesScreen: true, onClose: () => {} });
-  }, [news, isVisible, show]);
+    markAsTold(news);
+    takeAway.current = show({
+      title,
+      variant,
+      autoHide: false,
+      outlivesScreen: true,
+      onClose: () => dropNews(news),
+    });
+  }, [news, isFree, show]);
+
+  // Another merchant, and whoever stands before the lock, must not read it.
+  useEffect(() => () => takeAway.current(), [news]);
 }

@@ -16,11 +16,20 @@ export function leaveNews(to: Asker, news: News) {
   letters.change((waiting) => [...waiting, { ...news, to }]);
 }
 
+/** News that were shown and not closed yet. Kept in memory only, so that no restart repeats them. */
+let told: readonly Letter[] = [];
+
 /** The oldest news for the current user and merchant. */
 export function findNews() {
-  return letters.read().find(({ to }) => isHere(to));
+  return [...told, ...letters.read()].find(({ to }) => isHere(to));
 }
 
-export function dropNews(told: Letter) {
-  letters.change((waiting) => waiting.filter((letter) => letter !== told));
+export function markAsTold(news: Letter) {
+  if (told.includes(news)) return;
+  told = [...told, news];
+  letters.change((waiting) => waiting.filter((letter) => letter !== news));
+}
+
+export function dropNews(news: Letter) {
+  told = told.filter((letter) => letter !== news);
 }

@@ -20,54 +20,57 @@ function onScreenChange(listener: () => void) {
 
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [options, setOptions] = useState<SnackbarOptions>({ title: '' });
-  const [isVisible, setIsVisible] = useState(false);
+  /** While it is changing, the last message slides out before the next one slides in. */
+  const [place, setPlace] = useState<'free' | 'taken' | 'changing'>('free');
   // A ref, because callers may keep these functions from an earlier render.
-  const shown = useRef<SnackbarOptions & { since: number }>(undefined);
-  const autoHideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const replacementTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const shown = useRef<{ options: SnackbarOptions; since: number }>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(
-    () => () => {
-      clearTimeout(autoHideTimer.current);
-      clearTimeout(replacementTimer.current);
-    },
-    [],
-  );
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const close = () => {
-    clearTimeout(autoHideTimer.current);
+    clearTimeout(timer.current);
     shown.current = undefined;
-    setIsVisible(false);
+    setPlace('free');
   };
 
   const closeFailure = () => {
-    const { variant, outlivesScreen } = shown.current ?? {};
+    const { variant, outlivesScreen } = shown.current?.options ?? {};
     if ((variant === 'negative' || variant === 'warning') && !outlivesScreen) close();
   };
 
   const present = (nextOptions: SnackbarOptions) => {
-    shown.current = { ...nextOptions, since: Date.now() };
     setOptions(nextOptions);
-    setIsVisible(true);
-    if (nextOptions.autoHide ?? true) autoHideTimer.current = setTimeout(close, AUTO_HIDE_DELAY);
+    setPlace('taken');
+    if (nextOptions.autoHide ?? true) timer.current = setTimeout(close, AUTO_HIDE_DELAY);
   };
 
   const show = (nextOptions: SnackbarOptions) => {
-    clearTimeout(replacementTimer.current);
-    if (!shown.current) return present(nextOptions);
-    close();
-    replacementTimer.current = setTimeout(() => present(nextOptions), REPLACEMENT_DELAY);
+    const isReplacement = Boolean(shown.current);
+    clearTimeout(timer.current);
+    shown.current = { options: nextOptions, since: Date.now() };
+    if (isReplacement) {
+      setPlace('changing');
+      timer.current = setTimeout(() => present(nextOptions), REPLACEMENT_DELAY);
+    } else {
+      present(nextOptions);
+    }
+    return () => {
+      if (shown.current?.options === nextOptions) close();
+    };
   };
 
   const handleScreenChange = useEffectEvent(() => {
-    if (!shown.current || shown.current.outlivesScreen) return;
+    if (!shown.current || shown.current.options.outlivesScreen) return;
     if (Date.now() - shown.current.since > LEAVING_TIME) close();
   });
 
   useEffect(() => onScreenChange(() => handleScreenChange()), []);
 
   return (
-    <SnackbarContext value={{ show, close, closeFailure, isVisible }}>
+    <SnackbarContext
+      value={{ show, close, closeFailure, isVisible: place === 'taken', isFree: place === 'free' }}
+    >
       <NoticeLayer notice={<Snackbar {...options} />}>{children}</NoticeLayer>
     </SnackbarContext>
   );

@@ -17,11 +17,14 @@ export interface SnackbarOptions {
 }
 
 interface SnackbarControls {
-  show: (options: SnackbarOptions) => void;
+  /** Returns what takes away this one, and leaves any other. */
+  show: (options: SnackbarOptions) => () => void;
   close: () => void;
   /** For the next try: what went wrong before it no longer counts. */
   closeFailure: () => void;
   isVisible: boolean;
+  /** Nothing is shown, or about to take the place of what was. */
+  isFree: boolean;
 }
 
 const SnackbarContext = createContext<SnackbarControls | null>(null);
