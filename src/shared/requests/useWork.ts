@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { leaveNews } from '#/core/news/news';
 import { watchLock } from '#/core/presence';
 import { getAsker } from '#/core/store/asker';
+import i18n from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { describeEnd } from './describeEnd';
 import type { Failure, Outcome } from './sendRequest';
@@ -16,8 +17,8 @@ export type OutcomeCallbacks<Data, Result, Order extends unknown[] = []> = {
 export type Subject<Order> = {
   /**
    * What the work is about ("New QR code"), for the news that reach whoever has left the screen.
-   * Null for what nobody would miss then (a lookup, a code that was sent), and for an end of which
-   * something else tells.
+   * Null for what nobody would miss then, and anybody may simply ask for again (a lookup, a login,
+   * a code that was sent). It returns null for an end of which something else tells.
    */
   subject?: ((order: Order, end: Outcome<unknown>['end']) => string | null) | null;
 };
@@ -52,7 +53,10 @@ export function useWork<Data, Result, Order = void>(
     closeFailure();
     const asker = getAsker();
     const hasLocked = watchLock();
-    const outcome = await work(order);
+    let outcome = await work(order);
+    if (subject === null && outcome.end === 'UNKNOWN') {
+      outcome = { ...outcome, message: i18n.t('common.noAnswerToRepeatable') };
+    }
     onEnd?.(outcome, hasGone.current);
     // Behind the lock nobody sees the screen's message, so the user gets news instead.
     const isUnseen = await hasLocked();
