@@ -13,7 +13,7 @@ test('a late sign-out of a failed sign-in leaves who has signed in since', async
   await sandbox.fail('loginEmail', { kind: 'network' });
   const signOut = await sandbox.hold('userLogout');
   await logInByPassword(page, owner);
-  await expect(page.getByText(/^We got no answer/)).toBeVisible();
+  await expect(page.getByText('We got no answer. Please try again.')).toBeVisible();
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
   await signOut.release();

@@ -170,9 +170,12 @@ test('no key is offered before it is known that there is none', async ({ page, s
 });
 
 test('a key whose secret got lost makes way for another', async ({ page, sandbox }) => {
+  // Nor does the website have to be given twice.
+  await sandbox.fail('merchantBusinessWebsiteDetailsUpdate', { kind: 'lost' });
   await openKeyGenerator(page);
   await sandbox.fail('merchantApiKeysCreate', { kind: 'lost' });
   await press(page, 'Generate API Key');
+  await expect(page.getByText('We got no answer. Please try again.')).toBeVisible();
   await expect(page.getByText('its secret got lost on the way')).toBeVisible();
   // The list can't be read meanwhile, which says nothing about the key.
   await sandbox.fail('merchantById', { kind: 'network' });

@@ -36,7 +36,8 @@ export function WebsiteAndAppVerification() {
   const { trackModalViewed, trackModalClicked, trackModalClosed } = useModalEvents(
     AppScreenNames.API_KEYS,
   );
-  const { merchant, apiKeys, isLoading, hasFailed, reloadAccess, reloadKeys } = useKeyRecord();
+  const { merchant, apiKeys, isLoading, hasFailed, hasWebsite, reloadAccess, reloadKeys } =
+    useKeyRecord();
   const newKey = useNewKey();
   const isSecretLost = newKey !== undefined && !newKey.secret;
   const step = isLoading || hasFailed ? undefined : chooseKeyStep(merchant, apiKeys, isSecretLost);
@@ -47,6 +48,9 @@ export function WebsiteAndAppVerification() {
 
   const websiteUpdate = useRequest(MERCHANT_VERIFY_WEBSITE_MUTATION, {
     subject: () => t('paymentGateway.addStoreText'),
+    pick: () => true,
+    find: async ({ businessWebsite }) =>
+      (await hasWebsite(businessWebsite.businessWebsiteMainPage ?? '')) || null,
     onEnd({ end }) {
       if (end !== 'NOT_DONE') reloadAccess();
     },

@@ -39,7 +39,14 @@ export function useApiKeyGenerator({ reloadKeys }: { reloadKeys: () => void }) {
       trackOutcome('Generate API CTA', outcome.end === 'DONE' ? undefined : outcome.message);
       if (outcome.end !== 'NOT_DONE') reloadKeys();
     },
-    onFailure: ({ end, message }) =>
-      showFailure(end === 'UNKNOWN' ? message : t('paymentGateway.generateApiKeyFailure')),
+    onFailure: ({ end }) =>
+      // Without its secret, a key that may have been made keeps nobody from making another.
+      showFailure(
+        t(
+          end === 'UNKNOWN'
+            ? 'common.noAnswerToRepeatable'
+            : 'paymentGateway.generateApiKeyFailure',
+        ),
+      ),
   });
 }

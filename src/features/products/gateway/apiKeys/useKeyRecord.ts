@@ -22,6 +22,11 @@ export function useKeyRecord() {
     /** An earlier answer without keys says nothing about now. */
     isLoading: apiKeys.length === 0 && (access.loading || keys.loading),
     hasFailed: Boolean(access.error || keys.error),
+    /** Whether the server has this website on record by now. */
+    async hasWebsite(address: string) {
+      const { data } = await access.refetch();
+      return data?.merchantById?.business?.websites?.some(({ value }) => value === address);
+    },
     reloadAccess: () => reloadQueries(client, [MERCHANT_GET_HAS_API_KEY_ACCESS_QUERY]),
     /** Also where else they are on show. */
     reloadKeys: () => reloadQueries(client, [MERCHANT_GET_API_KEY_QUERY]),
