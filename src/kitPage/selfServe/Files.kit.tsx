@@ -38,6 +38,7 @@ function ChequeUpload() {
   const [chequeId, setChequeId] = useState('');
   const showFailure = useFailureSnackbar();
   const { send, isSending } = useRequest(MERCHANT_DOCUMENT_UPLOAD_QUERY, {
+    subject: null,
     pick: ({ documentUpload }) => documentUpload.id,
     onSuccess: setChequeId,
     onFailure: ({ message }) => {

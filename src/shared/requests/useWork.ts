@@ -20,7 +20,7 @@ export type Subject<Order> = {
    * Null for what nobody would miss then, and anybody may simply ask for again (a lookup, a login,
    * a code that was sent). It returns null for an end of which something else tells.
    */
-  subject?: ((order: Order, end: Outcome<unknown>['end']) => string | null) | null;
+  subject: ((order: Order, end: Outcome<unknown>['end']) => string | null) | null;
 };
 
 /** What a screen has the server do, once at a time. Each callback is that of the render that started it. */
