@@ -25,6 +25,6 @@ export function useNews() {
     });
   }, [news, isFree, show]);
 
-  // Another merchant, and whoever stands before the lock, must not read it.
+  // The news must not stay for another merchant, nor over the lock.
   useEffect(() => () => takeAway.current(), [news]);
 }

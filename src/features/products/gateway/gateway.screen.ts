@@ -170,7 +170,7 @@ test('no key is offered before it is known that there is none', async ({ page, s
 });
 
 test('a key whose secret got lost makes way for another', async ({ page, sandbox }) => {
-  // Nor does the website have to be given twice.
+  // The answer about the website gets lost as well, and the form isn't shown again.
   await sandbox.fail('merchantBusinessWebsiteDetailsUpdate', { kind: 'lost' });
   await openKeyGenerator(page);
   await sandbox.fail('merchantApiKeysCreate', { kind: 'lost' });
