@@ -7,7 +7,6 @@ async function openManyPayments(page, { url, signIn }) {
   await page.request.post(`${url}/sandbox/scenario`, { data: { scenario: 'manyPayments' } });
   await signIn(page);
   await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByRole('button', { name: 'Explore payment products' }).click();
   await page.waitForSelector(ROW);
 }
 

@@ -39,7 +39,10 @@ async function pressTabAndRow(page, { signIn, slowdown }) {
   await signIn(page);
   const transactions = page.getByRole('tab', { name: 'Transactions' });
   await transactions.tap();
-  await page.getByRole('button', { name: 'Explore payment products' }).tap();
+  await page
+    .getByTestId(/payments-item-/)
+    .first()
+    .waitFor();
   await page.getByRole('tab', { name: 'Home' }).tap();
   await slowDown(page, slowdown);
   const tab = await timePress(page, () => transactions.tap());
