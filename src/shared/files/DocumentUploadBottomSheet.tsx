@@ -28,7 +28,10 @@ export function DocumentUploadBottomSheetProvider({ children }: { children: Reac
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
   const [handlers, setHandlers] = useState(NO_HANDLERS);
-  const { pickDocument } = useDocumentPicker({ kinds: ['image', 'pdf'], largestMegabytes: 25 });
+  const { pickDocument, forgetPicker } = useDocumentPicker({
+    kinds: ['image', 'pdf'],
+    largestMegabytes: 25,
+  });
 
   useSheetView({
     isVisible,
@@ -37,6 +40,7 @@ export function DocumentUploadBottomSheetProvider({ children }: { children: Reac
   });
 
   const open = (nextHandlers: DocumentHandlers) => {
+    forgetPicker();
     setHandlers(nextHandlers);
     setIsVisible(true);
   };

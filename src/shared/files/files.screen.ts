@@ -91,6 +91,23 @@ test('whoever changes their mind finds the sheet as it was', async ({ page }) =>
   await expect(page.getByText('Held: cheque.pdf')).toBeVisible();
 });
 
+test('a dialog whose end no browser reports can be opened again from the next sheet', async ({
+  page,
+}) => {
+  const row = sheet(page).getByRole('button', { name: 'Upload File' });
+  const openDialog = async () => {
+    await page.getByRole('button', { name: 'Upload GSTIN certificate' }).click();
+    const dialog = page.waitForEvent('filechooser');
+    await row.click();
+    return dialog;
+  };
+  await openDialog();
+  await page.mouse.click(195, 60);
+  await expect(row).toBeHidden();
+  await (await openDialog()).setFiles(pdf);
+  await expect(page.getByText('Held: cheque.pdf')).toBeVisible();
+});
+
 for (const [code, message] of [
   ['camera_unavailable', 'Camera is not available on your phone'],
   ['permission', 'Allow camera permissions from your settings'],
