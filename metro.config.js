@@ -1,13 +1,21 @@
 const { writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
+const { getDefaultConfig } = require('expo/metro-config');
 const { forwardToSandbox } = require('./scripts/forwardToSandbox');
 
 // Expo's own fetch sends no files from the phone's disk; React Native's does.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
-// Each bundle gets an id, by which the source map is found that was uploaded with it.
+// Each phone bundle carries an id, by which the source map is found that was uploaded with it. A
+// browser's scripts carry none: to learn its id a script asks for its own stack, for which the
+// browser parses the whole script again.
+const onPhones = (plugin) => (bundle) =>
+  bundle.graph.transformOptions.platform === 'web' ? bundle.premodules : plugin(bundle);
+
 const config = getSentryExpoConfig(__dirname, {
+  getDefaultConfig: (folder, { unstable_beforeAssetSerializationPlugins: plugins }) =>
+    getDefaultConfig(folder, { unstable_beforeAssetSerializationPlugins: plugins.map(onPhones) }),
   injectReleaseForWeb: false,
   enableSourceContextInDevelopment: false,
 });
