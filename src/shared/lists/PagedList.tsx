@@ -33,6 +33,11 @@ export interface PagedListHandle {
 /** In px: what floats over the end of a list, so that its last row can come out from under it. */
 export const SPACE_BELOW = { helpButton: 100, keyboard: 400 };
 
+/** How many rows fill a window. What isn't drawn at first waits until all animations have ended. */
+const FIRST_ROWS = 10;
+/** Each day has a header and a footer, which count as rows, too. */
+const FIRST_ROWS_OF_DAYS = 3 * FIRST_ROWS;
+
 interface PagedListProps<Row> {
   list: ListPages<Row>;
   /** Scrolls with the rows: a search bar, an overview, filters. */
@@ -125,6 +130,7 @@ export function PagedList<Row extends { id: string }>({
           }
           renderSectionFooter={() => (isEmpty ? emptyView : null)}
           stickySectionHeadersEnabled
+          initialNumToRender={getDate ? FIRST_ROWS_OF_DAYS : FIRST_ROWS}
           windowSize={11}
           onScroll={(event) => {
             updateHeaderLine(event);
