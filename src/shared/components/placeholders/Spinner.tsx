@@ -9,5 +9,11 @@ interface SpinnerProps {
 }
 
 export function Spinner({ color = 'shade.950', size = 'large' }: SpinnerProps) {
-  return <ActivityIndicator color={getColor(useTheme(), color)} size={size} />;
+  return (
+    <ActivityIndicator
+      accessibilityLabel="Loading"
+      color={getColor(useTheme(), color)}
+      size={size}
+    />
+  );
 }
