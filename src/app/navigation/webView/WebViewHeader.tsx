@@ -40,7 +40,7 @@ export function WebPageHeader({
       flexDirection="row"
       alignItems="center"
       minHeight={7}
-      padding={[1, 2]}
+      padding={[1, 3]}
       gap={2}
       testID={look.testID}
       style={{ backgroundColor: look.background, boxShadow: `0px 4px 20px ${shadow}`, zIndex: 1 }}
