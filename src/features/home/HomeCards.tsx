@@ -40,7 +40,8 @@ export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
       testID={testId('home-scroll-view')}
     >
       {header}
-      <View flex={1} backgroundColor="background.400" padding={[0, 0, 2]}>
+      {/* The room below lets the last card come out from under the help button. */}
+      <View flex={1} backgroundColor="background.400" padding={[0, 0, 8]}>
         {isLoading ? (
           Array.from({ length: 5 }, (_, index) => <HomeCardShimmer key={index} />)
         ) : (
