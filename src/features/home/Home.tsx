@@ -54,6 +54,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   usePanCheckReload(activationData, reload);
   useActivationLink(activationData);
   const merchant = { activationData, merchantEscalationData, userRole };
+  const isSeller = userRole === 'SELLER_APP';
 
   const header = (
     <SectionBoundary name="home header">
@@ -64,8 +65,9 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   return (
     <SafeAreaView color="dark.900">
       {isFocused && <StatusBar barStyle="light-content" />}
-      {isDrawn && <HelpWidget expand={buttonExpanded} screen={AppScreenNames.HOME} />}
-      {userRole === 'SELLER_APP' ? (
+      {/* Its label would lie over the seller's button for a new link. */}
+      {isDrawn && <HelpWidget expand={buttonExpanded && !isSeller} screen={AppScreenNames.HOME} />}
+      {isSeller ? (
         <Suspense fallback={header}>
           <SellerHome header={() => header} />
         </Suspense>
