@@ -31,6 +31,7 @@ export function AmountCard({ top, amount, disabled, dispatch, trackUse }: Amount
   const ring = useFocusRing();
   const [isChoosing, setIsChoosing] = useState(false);
   const { code } = amount.currency;
+  const symbol = getCurrencyInfoByCode(code)?.symbol ?? code;
 
   const toggleCurrencySelector = (isOpen: boolean) => {
     dismissKeyboard();
@@ -57,7 +58,7 @@ export function AmountCard({ top, amount, disabled, dispatch, trackUse }: Amount
       >
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Currency, ${code}`}
+          accessibilityLabel={`Currency, ${code} (${symbol})`}
           disabled={disabled}
           onPress={openCurrencySelector}
           style={[styles.currency, ring]}
@@ -65,7 +66,7 @@ export function AmountCard({ top, amount, disabled, dispatch, trackUse }: Amount
         >
           <Flag id={code.slice(0, 2)} width={14} height={10.5} />
           <Text size="large" weight="bold">
-            {getCurrencyInfoByCode(code)?.symbol ?? code}
+            {symbol}
           </Text>
           <ChevronDown size="small" fill="shade.950" />
         </Pressable>

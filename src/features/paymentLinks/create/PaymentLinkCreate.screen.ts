@@ -157,10 +157,10 @@ test('a link that is made late replaces its form, not what was opened meanwhile'
 
 test('the form asks before it goes, and offers the merchant’s own currency', async ({ page }) => {
   await openForm(page, demoSignIns.malaysianOwner);
-  await expect(page.getByRole('button', { name: 'Currency, MYR' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Currency, MYR (RM)' })).toBeVisible();
   await page.keyboard.press('Escape');
   await press(page, 'Stay');
-  await press(page, 'Currency, MYR');
+  await press(page, 'Currency, MYR (RM)');
   await page.getByText('US Dollar').click();
   await fillIn(page, '12345678901.00');
   await expect(page.getByText('Enter an amount less than 13 digits only')).toBeVisible();
