@@ -89,7 +89,7 @@ export default function PaymentHandleBase(props: PaymentHandleBaseProps) {
             onClickButton={handleEdit}
           />
           {props.showPreviewButton && (
-            <View alignItems="center">
+            <View alignItems="center" margin={[0, -1]}>
               <Button
                 variant="tertiary"
                 variantColor="light"
@@ -112,7 +112,7 @@ export default function PaymentHandleBase(props: PaymentHandleBaseProps) {
             padding={[0, 0, `${Math.max(bottom, LEAST_BOTTOM_ROOM)}px`]}
           >
             <ScreenFloor />
-            <View flex={1}>
+            <View style={styles.choice}>
               <Button
                 variant="secondary"
                 variantColor="light"
@@ -124,7 +124,7 @@ export default function PaymentHandleBase(props: PaymentHandleBaseProps) {
                 {props.secondaryButtonText}
               </Button>
             </View>
-            <View flex={1}>
+            <View style={styles.choice}>
               <Button
                 size="large"
                 block
@@ -146,4 +146,6 @@ const styles = StyleSheet.create({
   upper: { flexGrow: 3, justifyContent: 'flex-end' },
   middle: { flexGrow: 2.5, justifyContent: 'center' },
   lower: { flexGrow: 2.5, justifyContent: 'flex-end' },
+  // On narrow screens, halves would be too small for the longer label.
+  choice: { flexGrow: 1, flexShrink: 1 },
 });
