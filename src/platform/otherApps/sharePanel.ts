@@ -2,9 +2,11 @@ import { onBackPress } from '../input/backButton';
 
 const STYLES = `
   dialog { box-sizing: border-box; width: min(100%, 480px); max-width: none; margin: auto auto 0;
-    padding: 24px; border: 0; border-radius: 8px 8px 0 0; font: 16px/1.5 system-ui; color: #162f56;
+    padding: 24px; border: 0; border-radius: 8px 8px 0 0; color: #162f56;
+    font: 16px/1.5 TolvaneText-Regular, system-ui;
     box-shadow: 0 0 0 100vmax rgb(17 27 51 / 60%) }
   p { margin: 0 0 24px; white-space: pre-line; overflow-wrap: anywhere; user-select: text }
+  a { color: #0b5fcd }
   div { display: flex; justify-content: flex-end; gap: 8px }
   button { min-height: 44px; padding: 0 18px; border: 0; border-radius: 8px; font: inherit;
     background: none; color: #0b5fcd; cursor: pointer }
