@@ -1,6 +1,6 @@
 import { useCountry } from '#/core/country/CountryProvider';
 import { getCountryFromCode } from '#/core/country/countries';
-import { removeSeparators } from './removeSeparators';
+import { readPhoneNumber } from './readPhoneNumber';
 import { TextField, type TextFieldProps } from './TextField';
 
 type PhoneFieldProps = Omit<TextFieldProps, 'type' | 'prefix' | 'autoComplete' | 'edit'>;
@@ -15,11 +15,7 @@ export function PhoneField(props: PhoneFieldProps) {
       type="tel"
       prefix={callingCode}
       autoComplete="tel-national"
-      // Numbers are pasted in groups, and with the code.
-      edit={(current, typed) => {
-        const number = removeSeparators(current, typed);
-        return number.startsWith(callingCode) ? number.slice(callingCode.length) : number;
-      }}
+      edit={(_current, typed) => readPhoneNumber(typed, callingCode)}
     />
   );
 }

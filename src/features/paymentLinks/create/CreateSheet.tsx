@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { useCountry } from '#/core/country/CountryProvider';
+import { getCountryFromCode } from '#/core/country/countries';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import type { PaymentLinkForm } from '#/graphql/PaymentLinkForm';
 import { useTranslation } from '#/i18n/i18n';
@@ -16,6 +17,7 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/sheets/Modal';
+import { readPhoneNumber } from '#/shared/forms/readPhoneNumber';
 import { testId } from '#/shared/theme/testIds';
 import { AddLink } from './AddLink';
 import type { FormAction } from './paymentLinkForm';
@@ -38,7 +40,8 @@ export function CreateSheet(props: CreateSheetProps) {
   const { isCreating, errors, clearErrors, buttonText, handleCreatePaymentLinkPress } = creation;
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { organisationName } = useCountry();
+  const { organisationName, activeCountry } = useCountry();
+  const { callingCode } = getCountryFromCode(activeCountry);
   const title = t('createPaymentLink.createAndSend');
   const { customer } = form;
 
@@ -101,8 +104,7 @@ export function CreateSheet(props: CreateSheetProps) {
                 disabled={isCreating}
                 value={customer.phone?.number ?? ''}
                 onChange={(text) => {
-                  // Copied numbers come in groups.
-                  const number = text.replace(/[\s()-]/g, '');
+                  const number = readPhoneNumber(text, callingCode);
                   dispatch({ type: 'UPDATE_CUSTOMER', value: { phone: { number } } });
                 }}
                 onBlur={() => trackUse('Mobile Number', 'Filled')}

@@ -53,7 +53,7 @@ test('a link goes out as it was filled in, and heads the list from then on', asy
   await press(page, 'Create And Send Payment Link');
   await expect(page.getByText('Please enter valid mobile number')).toBeVisible();
   await expect(page.getByText('Please enter valid email address')).toBeVisible();
-  await page.getByLabel('Mobile Number').fill('98765 43210');
+  await page.getByLabel('Mobile Number').fill('+91 98765 43210');
   await page.getByLabel('Email').fill(' anil@mail.example ');
   await press(page, 'Create And Send Payment Link');
 

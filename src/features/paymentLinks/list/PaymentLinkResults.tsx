@@ -1,4 +1,6 @@
 import { useQuery } from '@apollo/client/react';
+import { useCountry } from '#/core/country/CountryProvider';
+import { getCountryFromCode } from '#/core/country/countries';
 import {
   MOST_PAYMENT_LINKS,
   PAYMENT_LINKS_BY_ID_QUERY,
@@ -32,10 +34,12 @@ export function PaymentLinkByIdResult(props: SearchResultProps) {
 
 /** Finds links by their notes or by the customer's contacts. */
 export function PaymentLinksResult(props: SearchResultProps) {
+  const { activeCountry } = useCountry();
+  const { callingCode } = getCountryFromCode(activeCountry);
   const list = usePagedList(
     'paymentLinks',
     props.search.filter === 'notes' ? PAYMENT_LINKS_BY_NOTES_QUERY : PAYMENT_LINKS_QUERY,
-    makeQueryVariables(props.search),
+    makeQueryVariables(props.search, callingCode),
     { mostRows: MOST_PAYMENT_LINKS },
   );
   return <PaymentLinkResultList {...props} list={list} reload={list.reload} />;

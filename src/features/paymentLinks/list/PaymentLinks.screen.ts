@@ -25,7 +25,7 @@ test('a link is found by its customer, its notes and its id, the old one too', a
     await page.getByRole('radio', { name: other, exact: true }).click();
   };
 
-  await input.fill('9876512345');
+  await input.fill('+91 98765 12345');
   await input.press('Enter');
   await expect(rows.first()).toBeVisible();
   await expect(rows.filter({ hasNotText: 'ravi.kumar@mail.example' })).toHaveCount(0);

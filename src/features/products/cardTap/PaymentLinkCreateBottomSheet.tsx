@@ -2,6 +2,7 @@ import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
+import { India } from '#/core/country/countries';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
 import { isValidEmail } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
@@ -12,6 +13,7 @@ import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { Modal } from '#/shared/components/sheets/Modal';
+import { readPhoneNumber } from '#/shared/forms/readPhoneNumber';
 
 const SHEET = AppBottomSheetNames.PAYMENT_LINK_CREATE_BOTTOMSHEET;
 
@@ -47,12 +49,13 @@ export function PaymentLinkCreateBottomSheet({
     const text = contact.trim();
     setErrorText(undefined);
     if (!text) return;
-    if (!isValidEmail(text) && !isValidPhone(text)) {
+    const number = readPhoneNumber(text, India.callingCode);
+    if (!isValidEmail(text) && !isValidPhone(number)) {
       setErrorText(t('tapOnGlass.createPaymentLinkBottomsheetInputErrorText'));
       return;
     }
     dismissKeyboard();
-    handlePaymentLinkCreate(isValidEmail(text) ? { email: text } : { phone: { number: text } });
+    handlePaymentLinkCreate(isValidEmail(text) ? { email: text } : { phone: { number } });
   };
 
   return (

@@ -47,7 +47,7 @@ test('a payment becomes a link for the very amount', async ({ page, sandbox }) =
   await press(page, 'Create and Send Payment Link');
   await expect(page.getByText('Enter a valid email or phone number')).toBeVisible();
 
-  await contact.fill(' 9876543210 ');
+  await contact.fill(' +91 98765-43210 ');
   await sandbox.fail('paymentLinkCreate', { kind: 'refusal', message: 'Not today' });
   await press(page, 'Create and Send Payment Link');
   await expect(page.getByText('Not today')).toBeVisible();
