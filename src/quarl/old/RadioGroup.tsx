@@ -71,6 +71,8 @@ function Option({ value, title, helpText, disabled = false, testID }: OptionProp
       testID={testID}
       style={({ pressed }) => [
         styles.option,
+        // The ring belongs to the title, in any size of text.
+        !helpText && { alignItems: 'center' },
         pressed && { backgroundColor: colors.shade[910] },
         ring,
       ]}
