@@ -19,7 +19,9 @@ export function EPOSContent({ header, testID = 'epos-home-content', ...facts }: 
 
   return (
     <EPOSContentContainer flex={1} testID={testID}>
-      <View height={`${height / 8}px`}>{header()}</View>
+      <View minHeight={`${height / 8}px`} justifyContent="center" backgroundColor="dark.900">
+        {header()}
+      </View>
       {body === 'disabled' && <PaymentLinksDisabled />}
       {body === 'notActivated' && <AccountNotActivatedScreen />}
       {body === 'links' && (
