@@ -84,7 +84,7 @@ export function CurrencySelector(props: CurrencySelectorProps) {
       onBackdropClick={handleClose}
     >
       <Modal.Header>
-        <View padding={[0, 2, 2]}>
+        <View padding={[0, 3, 2]}>
           <TextInput
             value={searchText}
             onChange={setSearchText}
@@ -98,7 +98,7 @@ export function CurrencySelector(props: CurrencySelectorProps) {
           />
         </View>
       </Modal.Header>
-      <View padding={2}>
+      <View padding={[0, 3]}>
         <SectionList
           sections={filterCurrencies(currencyList, searchText)}
           keyExtractor={({ code }) => code}
@@ -123,6 +123,7 @@ export function CurrencySelector(props: CurrencySelectorProps) {
           keyboardShouldPersistTaps="always"
           bounces={false}
           style={styles.list}
+          contentContainerStyle={styles.rows}
         />
       </View>
     </Modal>
@@ -131,5 +132,6 @@ export function CurrencySelector(props: CurrencySelectorProps) {
 
 const styles = StyleSheet.create({
   list: { height: 245 },
+  rows: { paddingVertical: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
 });
