@@ -1,23 +1,37 @@
 import { View } from '#/quarl/old/View';
-import { CardShimmer } from '../placeholders/CardShimmer';
 import { Shimmer } from '../placeholders/Shimmer';
+import { Section } from './Section';
 
-const wholeWidth = { width: '100%' } as const;
-const rounded = { borderRadius: 2 };
+/** Around a bar as high as small letters, up to the height of their line. */
+const inLine = { marginVertical: 3 };
+
+function FactShimmer() {
+  return (
+    <Section.ListItem>
+      <View height={5} justifyContent="space-around">
+        <Shimmer width={84} height={12} />
+        <Shimmer width={168} height={14} />
+      </View>
+    </Section.ListItem>
+  );
+}
 
 /** Stands for the body of a payment's or payment link's details. */
 export function DetailsViewShimmer() {
   return (
-    <View>
-      <CardShimmer height={328} style={wholeWidth} />
-      <View margin={[2, 0, 1.5]}>
-        <Shimmer width={153} height={16} style={rounded} />
+    <Section>
+      <Section.List>
+        <FactShimmer />
+        <FactShimmer />
+        <Shimmer width={176} height={12} style={inLine} />
+      </Section.List>
+      <View margin={[3, 0, 1, 1]}>
+        <Shimmer width={126} height={12} style={inLine} />
       </View>
-      <CardShimmer height={70} style={wholeWidth} />
-      <View margin={[4, 0, 1.5]}>
-        <Shimmer width={153} height={16} style={rounded} />
-      </View>
-      <CardShimmer height={76} style={wholeWidth} />
-    </View>
+      <Section.List>
+        <FactShimmer />
+        <FactShimmer />
+      </Section.List>
+    </Section>
   );
 }
