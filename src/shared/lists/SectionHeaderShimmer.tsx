@@ -8,15 +8,13 @@ export function SectionHeaderShimmer() {
   const rule = { borderBottomWidth: 1, borderBottomColor: getColor(useTheme(), 'shade.920') };
   return (
     <View
-      backgroundColor="background.100"
+      backgroundColor="background.600"
       height={5.5}
       padding={[0, 3]}
       justifyContent="center"
-      gap="3px"
       style={rule}
     >
-      <Shimmer width={36} height={14} />
-      <Shimmer width={76} height={20} />
+      <Shimmer width={76} height={12} />
     </View>
   );
 }
