@@ -103,7 +103,9 @@ export function PaymentLinkCreateSuccess() {
             alignItems="center"
             justifyContent="space-between"
           >
-            <Amount size="xxxxlarge" amount={amount} currency={currency.code} />
+            <View style={styles.amount}>
+              <Amount size="xxxxlarge" amount={amount} currency={currency.code} />
+            </View>
             <StatusBadge status={status} />
           </View>
           <Text size="xsmall" color="shade.960" maxLines={1}>
@@ -130,6 +132,8 @@ export function PaymentLinkCreateSuccess() {
 }
 
 const styles = StyleSheet.create({
+  /** In large letters it may need two lines, and must not be cut. */
+  amount: { flexShrink: 1 },
   card: { borderRadius: CORNER, overflow: 'hidden' },
   url: { flex: 1 },
 });
