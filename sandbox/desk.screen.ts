@@ -100,9 +100,23 @@ test('a sandbox that was away is back with a shop on the phone', async ({ page, 
   await expect(getApp(page).getByText('Last 7 days')).toBeVisible();
 });
 
-test('a narrow window has the same, and the app in its place', async ({ page }) => {
-  await page.setViewportSize({ width: 600, height: 800 });
-  await page.goto('/sandbox');
-  await choose(page, /Asha/);
-  await expect(page.getByRole('tab', { name: 'Transactions' })).toBeVisible();
+test('a narrow window is the phone, with the people below it', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 800 });
+  await openDesk(page);
+  const tabs = getApp(page).getByRole('tablist');
+  await expect(tabs).toBeInViewport();
+  await choose(page, /Nadia/);
+  await expect(getApp(page).getByText('Batik Bay', { exact: true })).toBeInViewport();
+});
+
+test('whoever comes with another browser finds a shop on the phone, too', async ({
+  page,
+  context,
+  browser,
+}) => {
+  await openDesk(page);
+  const world = (await context.cookies()).filter(({ name }) => name === 'sandbox_world');
+  const other = await browser.newContext({ storageState: { cookies: world, origins: [] } });
+  await openDesk(await other.newPage());
+  await other.close();
 });

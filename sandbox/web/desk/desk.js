@@ -4,7 +4,7 @@ import { drawDevice } from './device.js';
 import { find } from './elements.js';
 import { drawMessages, drawReviews } from './happenings.js';
 import { drawPeople, markWhoIsOnThePhone } from './people.js';
-import { hasRoom, signInAs, startAfresh, startApp } from './phone.js';
+import { signInAs, startAfresh, startApp } from './phone.js';
 import { drawScenarios, markScenario } from './scenarios.js';
 import { countSwitches, drawSwitches } from './switches.js';
 
@@ -56,11 +56,12 @@ async function refresh() {
   return state;
 }
 
-/** A sandbox that nobody has used yet begins with a shop on the phone. */
+/** Whoever is here for the first time, or since the sandbox began anew, finds a shop on the phone. */
 async function begin() {
   const { isUntouched, people } = await refresh();
   const [firstPerson] = people;
-  if (isUntouched && firstPerson && hasRoom.matches) signInAs(firstPerson.email);
+  const isNewPhone = localStorage.length === 0;
+  if ((isUntouched || isNewPhone) && firstPerson) signInAs(firstPerson.email);
   else startApp();
 }
 

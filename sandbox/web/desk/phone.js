@@ -3,9 +3,6 @@ import { control } from './control.js';
 import { shownOnce } from './shownOnce.js';
 
 const frame = /** @type {HTMLIFrameElement} */ (document.querySelector('#phone'));
-/** Below that width the app has the window to itself. */
-export const hasRoom = matchMedia('(min-width: 900px)');
-let isRunning = false;
 let appAddress = '/';
 
 /** @param {string} address */
@@ -18,27 +15,20 @@ function show(address) {
   return shown;
 }
 
-/** Starts the app afresh in its frame, if this window has room for one. */
+/** Starts the app afresh in its frame. */
 export function startApp() {
-  isRunning = hasRoom.matches;
-  if (isRunning) show(appAddress);
+  show(appAddress);
 }
-
-/** A window that grows gets its phone then. */
-hasRoom.addEventListener('change', () => {
-  if (!isRunning) startApp();
-});
 
 /** While it closes, the app may still write to the phone, and end the session that it had. */
-export async function closeApp() {
-  if (isRunning) await show('about:blank');
-}
+export const closeApp = () => show('about:blank');
 
 /** @param {string} address */
 function openApp(address) {
   appAddress = address;
-  if (hasRoom.matches) startApp();
-  else location.assign(address);
+  startApp();
+  // In a narrow window the phone is above whoever was pressed.
+  frame.scrollIntoView();
 }
 
 /**
