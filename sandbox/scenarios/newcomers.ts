@@ -77,6 +77,8 @@ function createApplicant(person: DemoName, newcomer: Newcomer, now: Date) {
   for (const kind of PAPERS) {
     merchant.document[kind].values = [{ id: `file_${newcomer.id}_${kind}`, url: null }];
   }
+  applyForm(merchant.stakeholder, { isAadharLinked: false });
+  applyForm(merchant.business, { gstin: '29ABCPK4321K1Z5' });
   reachMilestone(merchant, 'L2_COMPLETED', addDays(now, -2));
   return merchant;
 }
