@@ -13,7 +13,8 @@ export const FONT_LINK = '<link rel="stylesheet" href="/sandbox/font.css">';
 
 const STYLE = `
   body { margin: 0; font: 15px/22px "Tolvane Text", system-ui, sans-serif; color: #162f56; background: #f2f5fa; }
-  header { padding: 16px 24px; background: #111b33; color: #fff; font-weight: 700; }
+  header { display: flex; align-items: center; gap: 8px; min-height: 56px; padding: 0 24px; background: #111b33; color: #fff; font-weight: 700; }
+  header button { margin-left: -16px; background: none; font-size: 20px; }
   main { max-width: 720px; margin: 0 auto; padding: 24px; }
   h1 { font-size: 24px; line-height: 32px; } h2 { font-size: 17px; line-height: 24px; margin-top: 32px; }
   a { color: #0b5fcd; }
@@ -23,6 +24,9 @@ const STYLE = `
   input:not([type=checkbox]), select { display: block; width: 100%; box-sizing: border-box; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid #8395af; border-radius: 8px; font: inherit; background: #fff; }
   table { width: 100%; border-collapse: collapse; } td, th { padding: 8px 8px 8px 0; border-bottom: 1px solid #e1e8f2; text-align: left; vertical-align: top; }
   .buttons { display: flex; flex-wrap: wrap; gap: 8px; }
+  .buttons button { flex: 1 0 auto; }
+  .buttons button + button { background: #fff; color: #0b5fcd; box-shadow: inset 0 0 0 1px; }
+  details { margin-top: 48px; color: #566884; font-size: 13px; }
 `;
 
 export function renderPage({ site, title, body }: { site: string; title: string; body: string }) {

@@ -25,6 +25,11 @@ export function make(tag, properties = {}, ...children) {
   return element;
 }
 
+// The app gives the whole screen to this site, so the way out of it stands here.
+const backButton = make('button', { ariaLabel: 'Back' }, '←');
+backButton.addEventListener('click', () => stepBack());
+document.querySelector('header')?.prepend(backButton);
+
 /** @param {Field} field */
 function makeField({ name, label, options, onFocus }) {
   const input = options
