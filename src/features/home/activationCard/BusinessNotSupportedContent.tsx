@@ -22,7 +22,7 @@ export function BusinessNotSupportedContent() {
   return (
     <Text size="small" color="tone.950">
       {t('onboardingWidget.businessNotSupportedL1HelpText1')}
-      <Text color="primary.600" onPress={openTerms}>
+      <Text color="primary.600" weight="bold" onPress={openTerms}>
         {t('onboardingWidget.termsOfService')}
       </Text>
       {t('onboardingWidget.businessNotSupportedL1HelpText2')}

@@ -47,7 +47,8 @@ export function AccountNotActivated() {
         <Text size="large" color="shade.970">
           {t('activation.couldNotActivateSubTitle2')}
           <TouchableText
-            color="primary.900"
+            color="primary.800"
+            weight="bold"
             onPress={() =>
               openPage(`${websiteUrl}${TERMS_AND_CONDITIONS_URL}`, 'Terms & Conditions')
             }
@@ -59,7 +60,8 @@ export function AccountNotActivated() {
         <Text size="large" color="shade.970">
           {t('activation.couldNotActivateSubTitle3')}
           <TouchableText
-            color="primary.900"
+            color="primary.800"
+            weight="bold"
             onPress={() => openPage(`${merchantDashboard}${SUPPORT_URL}`, t('settings.support'))}
             testID={testId('contact-us-button')}
           >
