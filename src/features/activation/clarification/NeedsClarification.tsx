@@ -1,18 +1,16 @@
-import { useWindowDimensions } from 'react-native';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Error } from '#/shared/components/placeholders/Error';
-import { Shimmer } from '#/shared/components/placeholders/Shimmer';
+import { FormPlaceholder } from '#/shared/components/placeholders/FormPlaceholder';
 import { ClarificationForm } from './ClarificationForm';
 import { ClarificationHeader } from './ClarificationHeader';
 
 /** Where merchants answer what a reviewer still has to know before their account is activated. */
 export function NeedsClarification() {
   const { t } = useTranslation();
-  const { width, height } = useWindowDimensions();
   const { goBack } = useAppNavigation();
   const { activationData: record, isRefreshing, error, reload } = useActivation();
   const hasFailed = record === null || Boolean(error);
@@ -25,7 +23,7 @@ export function NeedsClarification() {
       {hasFailed ? (
         <Error description={t('error.subHeading')} onRetry={reload} />
       ) : (
-        <Shimmer width={width} height={height} />
+        <FormPlaceholder />
       )}
     </SafeAreaView>
   );

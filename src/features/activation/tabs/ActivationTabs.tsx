@@ -1,28 +1,28 @@
-import { useWindowDimensions } from 'react-native';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { useTranslation } from '#/i18n/i18n';
+import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Error } from '#/shared/components/placeholders/Error';
-import { Shimmer } from '#/shared/components/placeholders/Shimmer';
+import { FormPlaceholder } from '#/shared/components/placeholders/FormPlaceholder';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { FormTabs } from './FormTabs';
 import { SignupPausedNotice } from './SignupPausedNotice';
 
-const HEADER_HEIGHT = 100;
+/** In the theme's units. */
+const TAB_BAR_HEIGHT = 5;
 
 /** Where new merchants tell what the company has to know before it lets them take money. */
 export function ActivationTabs() {
   const { t } = useTranslation();
-  const { width, height } = useWindowDimensions();
   const { navigate, goBack } = useAppNavigation();
   const isSignupOpen = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
   const { activationData: record, ...recordQuery } = useActivation();
@@ -63,7 +63,11 @@ export function ActivationTabs() {
           isEmailVerified={isEmailVerified === true}
         />
       )}
-      {!isKnown && !hasFailed && <Shimmer width={width} height={height - HEADER_HEIGHT} />}
+      {!isKnown && !hasFailed && (
+        <View padding={[TAB_BAR_HEIGHT, 0, 0]}>
+          <FormPlaceholder />
+        </View>
+      )}
       {hasFailed && <Error description={t('error.subHeading')} onRetry={reload} />}
       <QuestionDialog
         visible={question.visible}
