@@ -56,6 +56,24 @@ test.describe('who takes no payments hears why', () => {
     await expect(page.getByRole('tab', { name: 'Products' })).toBeHidden();
   });
 
+  test('whoever is faster than the merchant’s record, once it is there', async ({ page }) => {
+    let arrive = () => {};
+    const arrival = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    await page.route(/graphql/, async (route) => {
+      if (route.request().postData()?.includes('merchantById')) await arrival;
+      await route.fallback();
+    });
+    await openProducts(page, demoSignIns.blocked);
+    await getProduct(page, 'Payment link').click();
+    await expect(page.getByText('still loading your account')).toBeVisible();
+    arrive();
+    await catchUp(page);
+    await getProduct(page, 'Payment link').click();
+    await expect(page.getByRole('dialog', { name: 'Business not supported' })).toBeVisible();
+  });
+
   test('a business that the company turned away', async ({ page }) => {
     await openProducts(page, demoSignIns.blocked);
     await getProduct(page, 'Payment link').click();

@@ -1,6 +1,10 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useUserRole } from '#/core/gates/useUserRole';
 import type { ActivationData } from '#/graphql/ActivationData';
+import { useTranslation } from '#/i18n/i18n';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { reloadQueries } from '#/shared/requests/sendRequest';
 import { findObstacle } from './findObstacle';
 import type { ProductSheetsProps } from './ProductSheets';
 import type { PaymentsProduct, PaymentsProductType } from './supportedProducts';
@@ -11,16 +15,22 @@ import { type ProductsScreen, useOpenProduct } from './useOpenProduct';
 export function useProductStart(screen: ProductsScreen, activationData?: ActivationData) {
   const { isFirstUse, completeFirstUse } = useFirstUse();
   const openProduct = useOpenProduct(screen);
+  const { t } = useTranslation();
+  const { show } = useSnackbar();
+  const client = useApolloClient();
   const { merchantActivationStatus } = useUserRole();
-  // Until the merchant's record is there, its role on file says enough.
+  // Until the merchant's record is there, the user's role tells who takes payments, but not why
+  // others don't.
   const activation = activationData?.activation ?? { status: merchantActivationStatus };
   const [sheet, setSheet] = useState<Pick<ProductSheetsProps, 'obstacle' | 'newProduct'>>({});
 
   /** Opens the product, or a sheet that says why the account can't use it yet. */
   const startIfAllowed = (type: PaymentsProductType | 'PAYMENT_HANDLE', start: () => void) => {
     const obstacle = findObstacle(type, activation);
-    if (obstacle) setSheet({ obstacle });
-    else start();
+    if (!obstacle) return start();
+    if (activationData) return setSheet({ obstacle });
+    show({ title: t('products.accountLoading') });
+    reloadQueries(client, ['merchantById']);
   };
 
   const startProduct = ({ type, isNewLaunch }: PaymentsProduct) =>
