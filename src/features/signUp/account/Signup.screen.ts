@@ -178,3 +178,18 @@ test('a number that is taken, and an account without a role, are told where they
   await page.getByRole('link', { name: 'Login' }).click();
   await expect(page.getByText('Login to Kestrane')).toBeVisible();
 });
+
+test('whose account exists, though the answer was lost, hears so in place of a new code', async ({
+  page,
+  sandbox,
+}) => {
+  await enterContact(page, PHONE);
+  await otpField(page).fill(await sandbox.lastCode(PHONE));
+  await sandbox.fail('registerMobileVerify', { kind: 'lost' });
+  await button(page, 'Verify').click();
+  await answerCaptcha(page, 'I am a person');
+  await expect(otpField(page)).toHaveAccessibleDescription(/^This OTP may be used up by now/);
+  await page.getByText('Resend', { exact: true }).click();
+  await expect(otpField(page)).toHaveAccessibleDescription(/has already been taken/);
+  await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
+});

@@ -81,8 +81,11 @@ export function VerifyPhoneNumber() {
       const sent = constructTranslatedSentence(t('login.otpResendSuccessful'), [phoneNumber]);
       show({ title: answer.message || sent });
     },
-    onFailure: (failure) =>
-      code.handleNotSent(failure, getFailureText(failure, t('signup.tryAgain'))),
+    onFailure(failure) {
+      // A code whose answer was lost may have created the account: then the number is taken.
+      if (failure.answer) code.entry.refuseText(getFailureText(failure, t('signup.tryAgain')));
+      else code.handleNotSent(failure, failure.message);
+    },
   });
   const isBusy = checkedOtp !== undefined || resending.isSending || isSigningIn;
 
