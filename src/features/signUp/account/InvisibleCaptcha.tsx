@@ -42,7 +42,7 @@ export function InvisibleCaptcha({ onToken, onError, onClose }: InvisibleCaptcha
   };
 
   return (
-    <ModalWindow visible onBackPress={onClose}>
+    <ModalWindow visible onBackPress={onClose} accessibilityLabel="Captcha">
       <WebPageView
         url={`${buildConfig.INVISIBLE_CAPTCHA_DOMAIN_URL}?key=${buildConfig.INVISIBLE_CAPTCHA_SITE_KEY}`}
         onProgress={handleProgress}
