@@ -46,8 +46,7 @@ export function ButtonBase(props: ButtonBaseProps) {
     styles.content,
     isLoading && (hasLoadingLabel ? styles.measured : styles.hidden),
   ];
-  // Beside a long label, a browser would squeeze the drawing itself.
-  const icon = drawIcon && <View>{drawIcon(size.icon)}</View>;
+  const icon = drawIcon?.(size.icon);
   const textProps: TextProps = {
     size: size.text,
     weight: 'bold',
