@@ -20,6 +20,9 @@ const ACTION = '#0E68DE';
 const ACTION_TEXT = '#0B5FCD';
 const DISABLED = { text: '#586A85', background: '#E4EAF3', border: '#CFD9E8' };
 
+/** Lie behind the news of a state. They are opaque, to be the same on paper and on the ground. */
+const TINTS = { positive: '#E3F4EC', negative: '#FCEBEC', notice: '#FDF3E2' };
+
 /** A line on light surfaces and legible text on dark ones. */
 const TONE = [204, 215, 234] as const;
 
@@ -70,9 +73,9 @@ const oldColors = {
     900: ACTION,
     ...translucents([43, 140, 255], ALL_ALPHAS),
   },
-  positive: { 900: '#0A7A4E', ...translucents([10, 122, 78], ALL_ALPHAS) },
-  negative: { 900: '#CC2E38', ...translucents([204, 46, 56], ALL_ALPHAS) },
-  neutral: { 900: '#9C5804', ...translucents([190, 116, 10], ALL_ALPHAS) },
+  positive: { 900: '#0A7A4E', 930: TINTS.positive },
+  negative: { 900: '#CC2E38', 930: TINTS.negative },
+  neutral: { 900: '#9C5804', 930: TINTS.notice },
   light: palette.cloud,
   overlay: {
     50: 'rgba(22, 47, 86, 0.24)',
@@ -145,9 +148,9 @@ const colors = {
       neutral: { lowContrast: QUIET, highContrast: '#FFFFFF' },
     },
     background: {
-      positive: { lowContrast: '#E3F4EC', highContrast: '#0A7A4E' },
-      negative: { lowContrast: '#FCEBEC', highContrast: '#CC2E38' },
-      notice: { lowContrast: '#FDF3E2', highContrast: '#9C5804' },
+      positive: { lowContrast: TINTS.positive, highContrast: '#0A7A4E' },
+      negative: { lowContrast: TINTS.negative, highContrast: '#CC2E38' },
+      notice: { lowContrast: TINTS.notice, highContrast: '#9C5804' },
       information: { lowContrast: '#E9F3FF', highContrast: ACTION },
       neutral: { lowContrast: '#EDF1F7', highContrast: '#264068' },
     },
