@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, Pressable } from 'react-native';
+import { LayoutAnimation, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
@@ -72,7 +72,7 @@ export function RejectionBanner({
           aria-expanded={isShort ? undefined : isExpanded}
           hitSlop={10}
           onPress={isShort ? dismiss : toggle}
-          style={({ pressed }) => [pressed && { opacity: 0.8 }, ring]}
+          style={({ pressed }) => [styles.button, pressed && { opacity: 0.8 }, ring]}
           testID={testId('pressable-icon')}
         >
           {isShort && <Close size="small" fill="negative.900" testID={testId('close-icon')} />}
@@ -94,3 +94,6 @@ export function RejectionBanner({
     </BannerFrame>
   );
 }
+
+/** It is larger than its icon, and takes no more room. */
+const styles = StyleSheet.create({ button: { margin: -8, padding: 8, alignSelf: 'flex-start' } });

@@ -18,8 +18,8 @@ export function Hint({ about, message, testID }: HintProps) {
       isVisible={isOpen}
       onClose={() => setIsOpen(false)}
       content={<ToolTipContent message={message} />}
-      // The button is higher than the text, and must not make its row so.
-      parentStyle={{ marginVertical: -8 }}
+      // The button is larger than its icon, and must neither raise its row nor end short of it.
+      parentStyle={{ marginVertical: -8, marginRight: -10 }}
     >
       <Button
         variant="tertiary"

@@ -133,9 +133,9 @@ function FileRow({ title, isLoading, isDone, isDisabled, message, onRemove }: Fi
             accessibilityRole="button"
             accessibilityLabel="Remove file"
             disabled={isDisabled}
-            hitSlop={14}
+            hitSlop={6}
             onPress={() => onRemove()}
-            style={ring}
+            style={[styles.remove, ring]}
             testID={testId('remove-file-button')}
           >
             <Close size="small" fill="shade.800" />
@@ -160,6 +160,8 @@ const styles = StyleSheet.create({
     borderRadius: 2,
   },
   row: { minHeight: 48, borderWidth: 1, borderRadius: 4, overflow: 'hidden' },
+  /** The button is larger than its icon, and takes no more room. */
+  remove: { margin: -8, padding: 8 },
   pressed: { opacity: 0.7 },
   disabled: { opacity: 0.5 },
 });

@@ -1,8 +1,7 @@
-import { Pressable } from 'react-native';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { useFocusRing } from '#/quarl/useFocusRing';
+import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
 import { Divider } from '#/shared/components/rows/Divider';
 
 type SettingsListItemWithIconProps = {
@@ -16,11 +15,10 @@ type SettingsListItemWithIconProps = {
 export function SettingsListItemWithIcon({
   title,
   description,
-  icon: Icon,
+  icon,
   onPress,
   showDivider = true,
 }: SettingsListItemWithIconProps) {
-  const ring = useFocusRing();
   return (
     <>
       <View gap={0.5} padding={2}>
@@ -28,15 +26,12 @@ export function SettingsListItemWithIcon({
           <Text weight="bold" color="shade.980" style={{ flexShrink: 1 }}>
             {title}
           </Text>
-          <Pressable
-            accessibilityRole="button"
+          <TouchableIcon
+            name={icon}
+            fill="primary.800"
             accessibilityLabel={title}
-            hitSlop={12}
-            onPress={onPress}
-            style={ring}
-          >
-            <Icon fill="primary.800" />
-          </Pressable>
+            onClick={onPress}
+          />
         </View>
         {description && (
           <Text size="xsmall" color="shade.960">

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { Copy } from '#/quarl/icons/Copy';
 import { Button } from '#/quarl/old/Button';
@@ -16,7 +16,7 @@ const screen = AppScreenNames.SETTINGS;
 
 /** The card with the merchant's name and id above the settings. */
 export function MerchantCard() {
-  const { merchant, copyMerchantId } = useMerchantDetails(screen);
+  const { merchantId, merchant, copyMerchantId } = useMerchantDetails(screen);
   const ring = useFocusRing();
 
   return (
@@ -28,9 +28,14 @@ export function MerchantCard() {
             {merchant.name?.registered}
           </Text>
           <View flexDirection="row" alignItems="center">
-            <Pressable accessibilityRole="button" onPress={copyMerchantId} style={ring}>
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={4}
+              onPress={copyMerchantId}
+              style={[styles.id, ring]}
+            >
               <Text size="small" color="shade.960">
-                {merchant.id}
+                {merchantId}
               </Text>
             </Pressable>
             <Button
@@ -53,3 +58,6 @@ export function MerchantCard() {
     </Card>
   );
 }
+
+/** As high as the button beside it, which does the same. */
+const styles = StyleSheet.create({ id: { justifyContent: 'center', minHeight: 36 } });

@@ -26,7 +26,7 @@ type LinkButtonProps = {
 
 const SIZES = {
   xsmall: {
-    height: 20,
+    height: 24,
     side: 8,
     loneSide: 2,
     text: 'xxsmall',
@@ -86,9 +86,9 @@ const LOOKS: Record<Variant, Look> = {
 
 const DISABLED_LOOKS: Record<Variant, Look> = {
   primary: { ink: 'light.950', face: 'primary.500' },
-  secondary: { ink: 'shade.940', face: 'shade.910', line: 'shade.930' },
-  tertiary: { ink: 'shade.940' },
-  link: { ink: 'shade.940' },
+  secondary: { ink: 'shade.700', face: 'shade.910', line: 'shade.930' },
+  tertiary: { ink: 'shade.700' },
+  link: { ink: 'shade.700' },
 };
 
 function getFrameStyle(theme: Theme, { face, pressedFace = face, line }: Look, isPressed: boolean) {

@@ -137,7 +137,7 @@ function ListAccordion({ title, children, onChange }: ListAccordionProps) {
         onPress={toggle}
         style={ring}
       >
-        <View flexDirection="row" alignItems="center" justifyContent="space-between">
+        <View flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={3}>
           <Text size="xsmall" color="shade.960">
             {title}
           </Text>
