@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { chosenState } from '#/platform/accessibility/chosenState';
 import { Box } from './Box';
@@ -9,7 +9,16 @@ import { Text } from './Text';
 import { CORNER } from './themes';
 import { useFocusRing } from './useFocusRing';
 
-type ActionListProps = { surfaceLevel?: 2 | 3; testID?: string; children: ReactNode };
+/** Where rows begin: a card stands 16 px from the page's edge itself, and a sheet doesn't. */
+const INSETS = { 2: 24, 3: 16 };
+const Inset = createContext(INSETS[2]);
+
+type ActionListProps = {
+  /** 2 in a sheet, 3 for a card. */
+  surfaceLevel?: keyof typeof INSETS;
+  testID?: string;
+  children: ReactNode;
+};
 
 export function ActionList({ surfaceLevel = 3, testID, children }: ActionListProps) {
   return (
@@ -19,7 +28,7 @@ export function ActionList({ surfaceLevel = 3, testID, children }: ActionListPro
       style={{ overflow: 'hidden' }}
       testID={testID}
     >
-      {children}
+      <Inset value={INSETS[surfaceLevel]}>{children}</Inset>
     </Box>
   );
 }
@@ -27,10 +36,11 @@ export function ActionList({ surfaceLevel = 3, testID, children }: ActionListPro
 type ActionListSectionProps = { title?: string; children: ReactNode };
 
 export function ActionListSection({ title, children }: ActionListSectionProps) {
+  const paddingHorizontal = useContext(Inset);
   return (
     <Box padding={['spacing.3', 'spacing.0']}>
       {title && (
-        <Box padding={['spacing.3', 'spacing.7']}>
+        <Box padding={['spacing.3', 'spacing.0']} style={{ paddingHorizontal }}>
           <Caption>{title}</Caption>
         </Box>
       )}
@@ -66,6 +76,7 @@ export function ActionListItem({
 }: ActionListItemProps) {
   const { shade, primary } = useQuarlTheme().quarlOld.colors;
   const ring = useFocusRing('inside');
+  const paddingHorizontal = useContext(Inset);
   return (
     <Pressable
       accessibilityRole="button"
@@ -75,6 +86,7 @@ export function ActionListItem({
       testID={testID}
       style={({ pressed }) => [
         styles.item,
+        { paddingHorizontal },
         isSelected && { backgroundColor: primary[100] },
         pressed && { backgroundColor: shade[920] },
         ring,
@@ -106,7 +118,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
-    paddingHorizontal: 24,
     paddingVertical: 10,
   },
 });

@@ -5,7 +5,7 @@ import { Section } from '#/shared/components/detailsView/Section';
 interface AccountFactProps {
   title: string;
   children: string;
-  /** Stands at the row's end. */
+  /** A small button, whose label ends where the row does. */
   action?: ReactNode;
 }
 
@@ -17,7 +17,7 @@ export function AccountFact({ title, children, action }: AccountFactProps) {
           <Section.ListItem.Title>{title}</Section.ListItem.Title>
           <Section.ListItem.SubTitle>{children}</Section.ListItem.SubTitle>
         </View>
-        {action}
+        {action && <View margin={[0, '-11px', 0, 0]}>{action}</View>}
       </View>
     </Section.ListItem>
   );

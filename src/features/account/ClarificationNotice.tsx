@@ -15,7 +15,7 @@ export function ClarificationNotice(props: ClarificationNoticeProps) {
   return (
     <View>
       <NegativeBanner message={message} />
-      <View alignItems="flex-end">
+      <View alignItems="flex-end" margin={[0, '-11px', 0, 0]}>
         <Button variant="tertiary" size="xsmall" onClick={onAnswer} testID={testID}>
           {actionText}
         </Button>

@@ -26,7 +26,7 @@ export default function Sheets() {
       <BottomSheet isOpen={isOpen} onDismiss={close}>
         <BottomSheetHeader title="Language" subtitle="For receipts and messages" />
         <BottomSheetBody>
-          <ActionList>
+          <ActionList surfaceLevel={2}>
             <ActionListSection>
               {['English', 'Hindi', 'Malay'].map((name) => (
                 <ActionListItem

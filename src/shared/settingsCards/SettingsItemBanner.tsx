@@ -27,7 +27,7 @@ export function SettingsItemBanner({
   useBannerEvent(type, AppScreenNames.BANK_ACCOUNT_AND_SETTLEMENTS);
   return (
     <View
-      padding={1.5}
+      padding={[1.5, 2]}
       backgroundColor={BANNER_BACKGROUNDS[variant]}
       style={{ borderTopLeftRadius: 2, borderTopRightRadius: 2 }}
       testID={testID}

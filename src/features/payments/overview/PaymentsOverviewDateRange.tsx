@@ -29,7 +29,7 @@ export function PaymentsOverviewDateRange({
     <BottomSheet isOpen={isVisible} onDismiss={onClose}>
       <BottomSheetHeader title={t('paymentOverview.overviewDuration')} />
       <BottomSheetBody>
-        <ActionList>
+        <ActionList surfaceLevel={2}>
           {periodPresets.map(({ labelKey, daysBefore }, position) => (
             <ActionListItem
               key={labelKey}

@@ -39,6 +39,7 @@ export function BusinessDetails({ merchant }: { merchant: ActivationData | undef
       <SettingsItemCard.ListItem
         title={t('businessDetailsAndGstSettings.businessDate')}
         value={getFullDisplayDateFormat(merchant?.createdAt ?? '') || ABSENT}
+        showDivider={false}
       />
     </LinkedCard>
   );

@@ -30,7 +30,7 @@ export function ProductsSection({ settingsList }: { settingsList: readonly Setti
       {settingsList.map((group, index) => (
         <Fragment key={group.id}>
           {index > 0 && (
-            <View margin={[0, 3, 0, 7]}>
+            <View margin={[0, 2, 0, 6]}>
               <Divider color="shade.920" />
             </View>
           )}
@@ -45,7 +45,7 @@ export function ProductsSection({ settingsList }: { settingsList: readonly Setti
               flexDirection="row"
               alignItems="center"
               gap="10px"
-              padding={[1.5, 3, 1.5, '22px']}
+              padding={[1.5, 2, 1.5, '14px']}
             >
               <group.icon />
               <View flex={1}>

@@ -19,10 +19,12 @@ import { MerchantSwitch } from './MerchantSwitch';
 import { useMerchantDetails } from './useMerchantDetails';
 
 const screen = AppScreenNames.SETTINGS_V2;
+/** A button's label, and not its unseen edge, ends where the rest of the card does. */
+const BUTTON_AT_END = [0, '-15px', 0, 0] as const;
 
 function ContactDetails({ icon: Icon, content }: { icon: OldIcon; content: string }) {
   return (
-    <View flex={1} flexDirection="row" alignItems="center" gap={1.5}>
+    <View flex={1} flexDirection="row" alignItems="center" gap={1.5} minHeight={4.5}>
       <Icon size="small" fill="shade.980" />
       <Text size="small" style={styles.breakable}>
         {content}
@@ -55,15 +57,17 @@ export function UserInfoV2() {
           <Shimmer width={80} height={20} />
         )}
       </View>
-      {phone && <ContactDetails icon={Phone} content={phone} />}
       {merchant && (
-        <View flexDirection="row" alignItems="center" minHeight={4.5}>
-          <ContactDetails icon={Mail} content={email || '-'} />
-          {email && merchant.role === 'OWNER' && <EmailUpdateButtonV2 />}
+        <View>
+          {phone && <ContactDetails icon={Phone} content={phone} />}
+          <View flexDirection="row" alignItems="center" margin={BUTTON_AT_END}>
+            <ContactDetails icon={Mail} content={email || '-'} />
+            {email && merchant.role === 'OWNER' && <EmailUpdateButtonV2 />}
+          </View>
         </View>
       )}
       <Divider color="shade.920" />
-      <View flexDirection="row" alignItems="center" minHeight={4.5}>
+      <View flexDirection="row" alignItems="center" minHeight={4.5} margin={BUTTON_AT_END}>
         {merchantId ? (
           <>
             <Text size="small" color="shade.970" style={styles.breakable}>

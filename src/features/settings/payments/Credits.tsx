@@ -56,6 +56,7 @@ export function Credits({ setCardPosition }: { setCardPosition: SetCardPosition 
       <SettingsItemCard.ListItem
         title={t('settingsV2.refundCredits')}
         value={renderAmount(credits?.refundCredits)}
+        showDivider={false}
       />
     </LinkedCard>
   );
