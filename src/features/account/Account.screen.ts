@@ -44,6 +44,12 @@ for (const [who, role, sections, links] of roles) {
   });
 }
 
+test('only India’s merchants have a GSTIN', async ({ page }) => {
+  await openAccount(page, 'malaysianOwner');
+  await expect(page.getByText('514012345678')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'GST DETAILS' })).toBeHidden();
+});
+
 test('an answered change offers the next one, an open one doesn’t', async ({ page, sandbox }) => {
   await openAccount(page, 'twoFactorOwner');
   await expect(page.getByText('Your bank account details are under review.')).toBeVisible();

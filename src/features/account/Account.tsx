@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
+import { useCountry } from '#/core/country/CountryProvider';
+import { India } from '#/core/country/countries';
 import { capitalize } from '#/core/formats/text';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
@@ -41,6 +43,7 @@ export function Account() {
   const { t } = useTranslation();
   const { goBack, replace } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
+  const { activeCountry } = useCountry();
   const { userName, userEmail, merchantId } = useUserDetails();
   const { data, loading } = useQuery(
     MERCHANT_DETAILS_QUERY,
@@ -124,7 +127,7 @@ export function Account() {
           </Section.List>
           <MerchantFacts merchant={merchant} placeholder={placeholder} />
           <BankAccountDetails bank={merchant?.bank} onChange={changeBankAccount} />
-          <GstinDetails onChange={changeGstin} />
+          {activeCountry === India.code && <GstinDetails onChange={changeGstin} />}
         </ScrollView>
       </View>
       <TwoFactorSetupBottomSheet {...twoFactorSetupBottomsheetProps} />

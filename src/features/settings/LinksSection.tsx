@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useCountry } from '#/core/country/CountryProvider';
+import { India } from '#/core/country/countries';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { LogoutModal } from '#/features/auth/session/LogoutModal';
 import { useTranslation } from '#/i18n/i18n';
@@ -13,12 +15,11 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useSupportPage } from '#/shared/components/useSupportPage';
 import { testId } from '#/shared/theme/testIds';
-import type { kestranePages } from './legalPages';
+import { kestranePages, ondrelPages } from './legalPages';
 import { SettingsRow } from './SettingsRow';
 import { trackSettingsAction } from './settingsEvents';
 
 type LinksSectionProps = {
-  pages: typeof kestranePages;
   hasSupport: boolean;
   /** Runs before the page opens. */
   onSupport?: () => void;
@@ -27,9 +28,11 @@ type LinksSectionProps = {
 };
 
 /** Help, the company's own pages, and the way out. */
-export function LinksSection({ pages, hasSupport, onSupport, children }: LinksSectionProps) {
+export function LinksSection({ hasSupport, onSupport, children }: LinksSectionProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  const { activeCountry } = useCountry();
+  const pages = activeCountry === India.code ? kestranePages : ondrelPages;
   const openSupport = useSupportPage(
     AppScreenNames.SETTINGS,
     RemoteConfigKeys.SUPPORT_SCREEN_HEADER,

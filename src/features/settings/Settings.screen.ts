@@ -127,6 +127,10 @@ for (const [who, terms, supportPages] of [
     await press(page, 'Close');
     await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
     await expect(page.getByRole('button', { name: 'Support' })).toHaveCount(supportPages);
+
+    await page.goto('/app/settings');
+    await press(page, 'Terms and conditions');
+    await expect(page.locator('iframe')).toHaveAttribute('src', terms);
   });
 }
 

@@ -24,7 +24,6 @@ import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { testId } from '#/shared/theme/testIds';
 import { AppVersion } from './AppVersion';
 import { LinksSection } from './LinksSection';
-import { kestranePages } from './legalPages';
 import { MerchantCard } from './merchant/MerchantCard';
 import { SettingsHeader } from './SettingsHeader';
 import { SettingsRow } from './SettingsRow';
@@ -114,7 +113,6 @@ function Content() {
         <MerchantCard />
         <AccountRows />
         <LinksSection
-          pages={kestranePages}
           hasSupport
           onSupport={() => trackSettingsAction('Support', { settlementsExperimentName: 'V1' })}
         >

@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useCountry } from '#/core/country/CountryProvider';
-import { India } from '#/core/country/countries';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
@@ -11,7 +9,6 @@ import { AppVersion } from './AppVersion';
 import { ProductsSection } from './groups/ProductsSection';
 import { useSettingsAllowed } from './groups/useSettingsAllowed';
 import { LinksSection } from './LinksSection';
-import { kestranePages, ondrelPages } from './legalPages';
 import { UserInfoV2 } from './merchant/UserInfoV2';
 import { SettingsHeader } from './SettingsHeader';
 
@@ -19,7 +16,6 @@ const screen = AppScreenNames.SETTINGS_V2;
 
 /** The settings in groups, each with a screen of its own. */
 export function SettingsV2() {
-  const { activeCountry } = useCountry();
   const hasSupport = useFeatureGate('settings.links.support');
   const { settingsList, settingsLoading } = useSettingsAllowed();
   const { onScroll, buttonExpanded } = useHelpScroll();
@@ -38,10 +34,7 @@ export function SettingsV2() {
           {!settingsLoading && (
             <>
               {settingsList.length > 0 && <ProductsSection settingsList={settingsList} />}
-              <LinksSection
-                pages={activeCountry === India.code ? kestranePages : ondrelPages}
-                hasSupport={hasSupport}
-              />
+              <LinksSection hasSupport={hasSupport} />
               <AppVersion />
             </>
           )}
