@@ -192,16 +192,35 @@ test('without a phone of their own, people have no WhatsApp messages to switch',
   await expect(whatsAppSwitch(page)).toBeHidden();
 });
 
-test('a card whose state is unknown goes, and the others stay', async ({ page, sandbox }) => {
-  await signIn(page);
-  await sandbox.fail('smsNotificationStatus', { kind: 'graphql' });
+for (const [version, open] of Object.entries(versions)) {
+  test(`${version} version: what didn’t load is asked for again, card by card`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signIn(page);
+    for (const [query, kind, control] of [
+      ['smsNotificationStatus', 'SMS', smsSwitch(page)],
+      ['whatsappNotificationStatus', 'whatsapp', whatsAppSwitch(page)],
+    ] as const) {
+      await sandbox.fail(query, { kind: 'graphql' });
+      await open(page);
+      const failure = page.getByText(`unable to fetch the ${kind} notification status`);
+      await expect(failure).toBeVisible();
+      await expect(emails(page)).toBeVisible();
+      await expect(control).toBeHidden();
+      await page.getByRole('button', { name: 'Retry' }).click();
+      await expect(control).toBeVisible();
+      await expect(failure).toBeHidden();
+    }
+  });
+}
+
+test('a number stands behind the code of its own country', async ({ page }) => {
+  await signIn(page, demoSignIns.malaysianOwner);
+  await versions.first(page);
+  await expect(page.getByText('+60 - 9876500005')).toHaveCount(2);
   await versions.second(page);
-  await expect(
-    page.getByText('We were unable to fetch the sms notification status.'),
-  ).toBeVisible();
-  await expect(whatsAppSwitch(page)).toBeVisible();
-  await expect(emails(page)).toBeVisible();
-  await expect(smsSwitch(page)).toBeHidden();
+  await expect(page.getByText('On +60-9876500005')).toHaveCount(2);
 });
 
 test('the second version counts each press once more, under its own name', async ({

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { useCountry } from '#/core/country/CountryProvider';
-import { getCountryFromCode } from '#/core/country/countries';
 import { useTranslation } from '#/i18n/i18n';
 import { Card } from '#/quarl/old/Card';
 import { Switch } from '#/quarl/old/Switch';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
+import { RetryNotice } from '#/shared/components/placeholders/RetryNotice';
 import { testId } from '#/shared/theme/testIds';
 import type { NotificationSwitch } from './useNotificationSwitch';
 
@@ -21,11 +20,18 @@ type SwitchCardProps = {
 
 export function SwitchCard({ notification, icon, title, description, testID }: SwitchCardProps) {
   const { t } = useTranslation();
-  const { callingCode } = getCountryFromCode(useCountry().activeCountry);
-  const { number, isOn, isLoading, hasFailed, isSaving, handleChange } = notification;
+  const { callingCode, number, isOn, isLoading, failure, reload, isSaving, handleChange } =
+    notification;
 
-  if (hasFailed || !number) return null;
+  if (!number) return null;
   if (isLoading) return <CardShimmer height={100} style={{ width: '100%' }} />;
+  if (failure) {
+    return (
+      <Card>
+        <RetryNotice message={failure} onRetry={reload} />
+      </Card>
+    );
+  }
 
   return (
     <Card gap={1}>
@@ -58,7 +64,7 @@ export function SwitchCard({ notification, icon, title, description, testID }: S
       <Text size="xsmall" color="shade.960">
         {`${description} `}
         <Text size="xsmall" weight="bold">
-          {`${callingCode} - ${number}`}
+          {`${callingCode}\u00a0-\u00a0${number}`}
         </Text>
       </Text>
     </Card>

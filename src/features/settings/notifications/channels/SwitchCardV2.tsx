@@ -1,4 +1,5 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { India } from '#/core/country/countries';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { useTranslation } from '#/i18n/i18n';
@@ -6,7 +7,7 @@ import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
-
+import { FailedCard } from '../FailedCard';
 import type { NotificationSwitch } from './useNotificationSwitch';
 
 type SwitchCardV2Props = {
@@ -21,14 +22,15 @@ type SwitchCardV2Props = {
 export function SwitchCardV2({ notification, title, objectName, testID }: SwitchCardV2Props) {
   const { t } = useTranslation();
   const trackButton = useTrackButton(AppScreenNames.NOTIFICATION_SETTINGS_V2);
-  const { number, isOn, isLoading, hasFailed, isSaving, handleChange } = notification;
+  const { callingCode, number, isOn, isLoading, failure, reload, isSaving, handleChange } =
+    notification;
 
   const toggle = () => {
     handleChange();
     trackButton(objectName, 'Toggled', { toggleStatus: isOn ? 'disabled' : 'enabled' });
   };
 
-  if (hasFailed || !number) return null;
+  if (!number) return null;
   if (isLoading) {
     return (
       <View padding={[1, 2]}>
@@ -37,11 +39,16 @@ export function SwitchCardV2({ notification, title, objectName, testID }: Switch
     );
   }
 
+  if (failure) return <FailedCard title={title} message={failure} onRetry={reload} />;
+
   return (
     <SettingsItemCard testID={testId(`${testID}-card`)}>
       <SettingsItemCard.Title>{title}</SettingsItemCard.Title>
       <SettingsItemCard.SubTitle>
-        {constructTranslatedSentence(t('notificationSettingsV2.contactPrefixText'), [number])}
+        {constructTranslatedSentence(
+          t('notificationSettingsV2.contactPrefixText').replace(India.callingCode, callingCode),
+          [number],
+        )}
       </SettingsItemCard.SubTitle>
       <SettingsItemCard.Switch
         switchStatus={isOn}

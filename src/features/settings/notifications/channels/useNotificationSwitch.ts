@@ -1,10 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
+import { useCountry } from '#/core/country/CountryProvider';
+import { getCountryFromCode } from '#/core/country/countries';
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';
 import { Success } from '#/quarl/icons/Success';
-import { useLoadFailure } from '#/shared/components/snackbar/useLoadFailure';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { type NotificationScreen, trackNotifications } from '../trackNotifications';
@@ -12,7 +13,12 @@ import { type NotificationScreen, trackNotifications } from '../trackNotificatio
 type NotificationSwitchOptions<Data, Variables> = {
   /** Where the notifications go. */
   number: string | null | undefined;
-  status: { isEnabled: boolean | null | undefined; error?: Error; loading: boolean };
+  status: {
+    isEnabled: boolean | null | undefined;
+    error?: Error;
+    loading: boolean;
+    refetch: () => Promise<unknown>;
+  };
   /** Asks the server once more whether they are on. */
   readStatus: () => Promise<boolean | null | undefined>;
   mutation: TypedDocumentNode<Data, Variables>;
@@ -40,6 +46,7 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
   screen,
 }: NotificationSwitchOptions<Data, Variables>) {
   const { t } = useTranslation();
+  const { callingCode } = getCountryFromCode(useCountry().activeCountry);
   const { show } = useSnackbar();
   const [chosen, setChosen] = useState<boolean>();
   const isOn = chosen ?? status.isEnabled ?? false;
@@ -48,7 +55,6 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
     : { currentValue: 'Disable', newValue: 'Enable' };
 
   const error = status.error ?? (status.isEnabled === null ? NO_STATUS : undefined);
-  useLoadFailure(error, { title: t(texts.statusFailure), icon: AlertCircle });
 
   const { send, isSending } = useRequest(mutation, {
     subject: () => t(texts.title),
@@ -74,10 +80,15 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
   });
 
   return {
+    callingCode,
     number,
     isOn,
     isLoading: status.loading,
-    hasFailed: Boolean(error),
+    /** Why there is nothing to switch. */
+    failure: error && t(texts.statusFailure),
+    reload: () => {
+      status.refetch().catch(() => {});
+    },
     isSaving: isSending,
 
     handleChange() {

@@ -18,13 +18,13 @@ export function useSmsNotification(screen: NotificationScreen) {
     MERCHANT_PHONE_QUERY,
     merchantId ? { variables: { id: merchantId } } : skipToken,
   );
-  const { data, error, loading } = useQuery(SMS_NOTIFICATION_STATUS_QUERY, {
+  const { data, error, loading, refetch } = useQuery(SMS_NOTIFICATION_STATUS_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
 
   return useNotificationSwitch({
     number: phone.data?.merchantById?.contactPerson?.phone.value?.number,
-    status: { isEnabled: data?.smsNotificationStatus.isEnabled, error, loading },
+    status: { isEnabled: data?.smsNotificationStatus.isEnabled, error, loading, refetch },
     async readStatus() {
       const query = SMS_NOTIFICATION_STATUS_QUERY;
       const answer = await client.query({ query, fetchPolicy: 'network-only' });

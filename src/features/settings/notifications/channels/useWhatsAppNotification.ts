@@ -16,14 +16,14 @@ export function useWhatsAppNotification() {
   const client = useApolloClient();
   const [userId] = useStorageString('USER_ID');
   const phone = useQuery(USER_PHONE_QUERY, userId ? { variables: { id: userId } } : skipToken);
-  const { data, error, loading } = useQuery(WHATSAPP_NOTIFICATION_STATUS_QUERY, {
+  const { data, error, loading, refetch } = useQuery(WHATSAPP_NOTIFICATION_STATUS_QUERY, {
     variables: { source },
     fetchPolicy: 'cache-and-network',
   });
 
   return useNotificationSwitch({
     number: phone.data?.userById?.phone?.number,
-    status: { isEnabled: data?.whatsappNotificationStatus.isEnabled, error, loading },
+    status: { isEnabled: data?.whatsappNotificationStatus.isEnabled, error, loading, refetch },
     async readStatus() {
       const query = WHATSAPP_NOTIFICATION_STATUS_QUERY;
       const answer = await client.query({

@@ -7,17 +7,26 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
+import { RetryNotice } from '#/shared/components/placeholders/RetryNotice';
 import { testId } from '#/shared/theme/testIds';
 import { useEmailNotification } from './useEmailNotification';
 
 export function EmailNotification() {
   const { t } = useTranslation();
-  const { emails, errorText, isLoading, hasFailed, isSaving, ...handlers } = useEmailNotification(
-    AppScreenNames.NOTIFICATION_SETTINGS,
-  );
+  const { emails, errorText, isLoading, hasFailed, reload, isSaving, ...handlers } =
+    useEmailNotification(AppScreenNames.NOTIFICATION_SETTINGS);
 
-  if (hasFailed) return null;
   if (isLoading) return <CardShimmer height={200} style={{ width: '100%' }} />;
+  if (hasFailed) {
+    return (
+      <Card>
+        <RetryNotice
+          message={t('notificationSettings.currentEmailFailureStatusText')}
+          onRetry={reload}
+        />
+      </Card>
+    );
+  }
 
   return (
     <Card gap={2}>

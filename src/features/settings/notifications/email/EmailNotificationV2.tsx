@@ -5,26 +5,30 @@ import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
-
+import { FailedCard } from '../FailedCard';
 import { useEmailNotification } from './useEmailNotification';
 
 export function EmailNotificationV2() {
   const { t } = useTranslation();
   const trackButton = useTrackButton(AppScreenNames.NOTIFICATION_SETTINGS_V2);
-  const { emails, errorText, isLoading, hasFailed, isSaving, ...handlers } = useEmailNotification(
-    AppScreenNames.NOTIFICATION_SETTINGS_V2,
-  );
+  const { emails, errorText, isLoading, hasFailed, reload, isSaving, ...handlers } =
+    useEmailNotification(AppScreenNames.NOTIFICATION_SETTINGS_V2);
 
   const handleSave = () => {
     handlers.handleSaveChanges();
     trackButton('Email Save Changes Button');
   };
 
-  if (hasFailed) return null;
+  const title = t('notificationSettingsV2.emailCardTitle');
+
+  if (hasFailed) {
+    const message = t('notificationSettings.currentEmailFailureStatusText');
+    return <FailedCard title={title} message={message} onRetry={reload} />;
+  }
 
   return (
     <SettingsItemCard isLoading={isLoading} testID={testId('email-notification-card')}>
-      <SettingsItemCard.Title>{t('notificationSettingsV2.emailCardTitle')}</SettingsItemCard.Title>
+      <SettingsItemCard.Title>{title}</SettingsItemCard.Title>
       <SettingsItemCard.SubTitle>
         {t('notificationSettingsV2.emailCardDescription')}
       </SettingsItemCard.SubTitle>

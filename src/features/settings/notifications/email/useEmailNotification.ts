@@ -7,7 +7,6 @@ import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { AlertCircle } from '#/quarl/icons/AlertCircle';
 import { Success } from '#/quarl/icons/Success';
-import { useLoadFailure } from '#/shared/components/snackbar/useLoadFailure';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { EMAIL_NOTIFICATION_QUERY, NOTIFICATION_EMAIL_UPDATE_MUTATION } from '../documents';
@@ -28,7 +27,7 @@ export function useEmailNotification(screen: NotificationScreen) {
   const { show } = useSnackbar();
   const client = useApolloClient();
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const { data, loading, ...answer } = useQuery(
+  const { data, loading, refetch, ...answer } = useQuery(
     EMAIL_NOTIFICATION_QUERY,
     merchantId
       ? { variables: { id: merchantId }, fetchPolicy: 'cache-and-network' as const }
@@ -39,11 +38,6 @@ export function useEmailNotification(screen: NotificationScreen) {
   const [typedEmails, setTypedEmails] = useState<string>();
   const emails = typedEmails ?? savedEmails.join(', ');
   const [errorText, setErrorText] = useState('');
-
-  useLoadFailure(error, {
-    title: t('notificationSettings.currentEmailFailureStatusText'),
-    icon: AlertCircle,
-  });
 
   const { send, isSending } = useRequest(NOTIFICATION_EMAIL_UPDATE_MUTATION, {
     subject: () => t('notificationSettings.emailCardTitle'),
@@ -85,6 +79,9 @@ export function useEmailNotification(screen: NotificationScreen) {
     errorText,
     isLoading: loading,
     hasFailed: Boolean(error),
+    reload: () => {
+      refetch().catch(() => {});
+    },
     isSaving: isSending,
 
     handleEmailChange(text: string) {
