@@ -9,6 +9,8 @@ import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
+const ABSENT = '--';
+
 type AccountDetailsProps = {
   merchant: ActivationData | undefined;
   setCardPosition: SetCardPosition;
@@ -38,15 +40,19 @@ export function AccountDetails({ merchant, setCardPosition }: AccountDetailsProp
     >
       <SettingsItemCard.ListItem
         title={t('businessDetailsAndGstSettings.accountActivatedOn')}
-        value={getFullDisplayDateFormat(activatedAt) || '--'}
+        value={getFullDisplayDateFormat(activatedAt) || ABSENT}
       />
       <SettingsItemCard.ListItem
         title={t('businessDetailsAndGstSettings.accountAccess')}
-        value={t(
-          merchant?.hasApiKeyAccess
-            ? 'businessDetailsAndGstSettings.complete'
-            : 'businessDetailsAndGstSettings.limited',
-        )}
+        value={
+          merchant
+            ? t(
+                merchant.hasApiKeyAccess
+                  ? 'businessDetailsAndGstSettings.complete'
+                  : 'businessDetailsAndGstSettings.limited',
+              )
+            : ABSENT
+        }
         showDivider={false}
       />
     </LinkedCard>

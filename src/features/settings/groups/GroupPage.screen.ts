@@ -150,13 +150,20 @@ test('support details that didn’t load are missing, and can be set all the sam
   await expect(support).toContainText('Phone numberE-mail IDWebsite/Contact Us link');
 });
 
-test('a merchant whose record didn’t load isn’t asked for a website', async ({ page, sandbox }) => {
+test('a merchant whose record didn’t load is told and asked nothing of it', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.fail('merchantById', { kind: 'graphql', times: 50 });
   await signIn(page);
   await openGroup(page, WEBSITE);
   const details = card(page, 'website-and-app-details-card');
   await expect(details).toContainText('Website--');
   await expect(details.getByRole('button')).toHaveText('Update website/app details');
+
+  await button(page, 'Back').click();
+  await page.getByTestId(id(`${BUSINESS}-click`)).click();
+  await expect(card(page, 'account-details-card')).toContainText('Account access--');
 });
 
 test('a card that was searched for comes into view', async ({ page }) => {
