@@ -61,14 +61,18 @@ export function SwitchMerchant({
       <BottomSheetBody>
         <View padding={[0, 3]}>
           <RadioGroup value={currentMerchant} onChange={handleChange} accessibilityLabel={title}>
-            {user.merchants?.map(({ id, name }) => (
-              <RadioGroup.Option
-                key={id}
-                value={id}
-                title={name?.display || name?.registered || id}
-                helpText={name?.registered ?? undefined}
-              />
-            ))}
+            {user.merchants?.map(({ id, name }) => {
+              const registeredName = name?.registered || id;
+              const shownName = name?.display || registeredName;
+              return (
+                <RadioGroup.Option
+                  key={id}
+                  value={id}
+                  title={shownName}
+                  helpText={registeredName === shownName ? undefined : registeredName}
+                />
+              );
+            })}
           </RadioGroup>
         </View>
       </BottomSheetBody>
