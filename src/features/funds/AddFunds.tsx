@@ -32,7 +32,7 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
     <Section>
       <Section.Header>{t('account.currentBalance')}</Section.Header>
       {funds.isFundsLoading ? (
-        <CardShimmer width={350} height={180} style={{ maxWidth: '100%' }} />
+        <CardShimmer height={185} style={{ width: '100%', marginBottom: 8 }} />
       ) : (
         <Section.List>
           <Section.ListItem>

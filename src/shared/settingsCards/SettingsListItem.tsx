@@ -48,7 +48,7 @@ export function SettingsListItem({
 
 // What the merchant comes to read keeps its line as long as the title has its least width.
 const styles = StyleSheet.create({
-  title: { flexGrow: 1, flexBasis: 96 },
+  title: { flexGrow: 1, flexBasis: 104 },
   titleText: { flexShrink: 1, minWidth: 0 },
   value: { flexShrink: 1, minWidth: 0 },
 });
