@@ -79,15 +79,13 @@ function FeedbackForm({ errorEventId, comments, onChangeComments, onSent }: Feed
         </View>
       </Modal.Header>
       <Modal.Content>
-        <View padding={[0, 1]}>
-          <TextInput
-            label={t('feedback.description')}
-            value={comments}
-            onChange={changeComments}
-            errorText={errorText}
-            testID={testId('feedback-description')}
-          />
-        </View>
+        <TextInput
+          label={t('feedback.description')}
+          value={comments}
+          onChange={changeComments}
+          errorText={errorText}
+          testID={testId('feedback-description')}
+        />
       </Modal.Content>
       <Modal.Footer>
         <Button block size="large" disabled={isSending} onClick={submit}>

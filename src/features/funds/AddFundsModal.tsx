@@ -104,7 +104,7 @@ export function AddFundsModal(props: AddFundsModalProps) {
         <Modal.Title>{t('account.addFunds')}</Modal.Title>
       </Modal.Header>
       <Modal.Content>
-        <View gap={2} padding={[0, 1]}>
+        <View gap={2}>
           <TextInput
             label={t('account.enterDescription')}
             autoCapitalize="none"

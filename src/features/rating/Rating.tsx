@@ -83,7 +83,7 @@ export function Rating({ isVisible, handleVisibility }: RatingProps) {
   return (
     <Modal visible={isVisible} testID={testId('rating-modal')}>
       <Modal.Content>
-        <View alignItems="center" gap={1} padding={[2, 1, 1]}>
+        <View alignItems="center" gap={1} padding={[2, 0, 1]}>
           <Text size="xlarge" weight="bold" align="center" accessibilityRole="header">
             {t(`rating.rateTitle${rating}Star`)}
           </Text>

@@ -35,9 +35,7 @@ function RefundModal({ variant }: { variant: (typeof VARIANTS)[number] }) {
           <Modal.Title>Refund this payment?</Modal.Title>
         </Modal.Header>
         <Modal.Content>
-          <View padding={[0, 1]}>
-            <TextInput label="Reason" autoFocus />
-          </View>
+          <TextInput label="Reason" autoFocus />
         </Modal.Content>
         <Modal.Footer>
           <View padding={variant === 'fullscreen' ? 2 : 0}>

@@ -44,7 +44,7 @@ export function NotificationsModal() {
       testID={testId('notification-bottom-sheet')}
     >
       <Modal.Content>
-        <View flexDirection="row" alignItems="center" gap={2} padding={[0, 1, 1]}>
+        <View flexDirection="row" alignItems="center" gap={2} padding={[0, 0, 1]}>
           <View flex={1} gap={0.5}>
             <Text size="xlarge" weight="bold" accessibilityRole="header">
               {t('notificationModal.title')}

@@ -38,16 +38,14 @@ export function RadioSheet(props: FilterSheetProps) {
         </View>
       </Modal.Header>
       <Modal.Content>
-        <View padding={[0, 1]}>
-          <RadioGroup
-            defaultValue={selectedIndex?.toString()}
-            onChange={(index) => onSelect(Number(index))}
-          >
-            {options.map(({ label, value }, index) => (
-              <RadioGroup.Option key={value} value={index.toString()} title={label} />
-            ))}
-          </RadioGroup>
-        </View>
+        <RadioGroup
+          defaultValue={selectedIndex?.toString()}
+          onChange={(index) => onSelect(Number(index))}
+        >
+          {options.map(({ label, value }, index) => (
+            <RadioGroup.Option key={value} value={index.toString()} title={label} />
+          ))}
+        </RadioGroup>
       </Modal.Content>
     </Modal>
   );

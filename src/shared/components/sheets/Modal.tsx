@@ -70,7 +70,7 @@ export function Modal({
 /** On a sheet this is what scrolls, so that its footer stays in view. */
 function ModalContent({ children }: { children: ReactNode }) {
   const { variant } = useModal();
-  const content = <View padding={2}>{children}</View>;
+  const content = <View padding={[2, 3]}>{children}</View>;
   if (variant !== 'bottomsheet') return content;
   return (
     <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">

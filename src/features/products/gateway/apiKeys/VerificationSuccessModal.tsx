@@ -18,7 +18,7 @@ export function VerificationSuccessModal({ visible, onClose }: VerificationSucce
         </View>
       </Modal.Header>
       <Modal.Content>
-        <View gap={1} padding={[0, 1]}>
+        <View gap={1}>
           <Text
             size="xlarge"
             weight="bold"
