@@ -148,6 +148,8 @@ export function createNewcomers(now: Date) {
     now,
   );
   decide(newlyActivated, 'ACTIVATED', addDays(now, -1));
+  // A shop that sells too little for the tax can still add a GSTIN later.
+  applyForm(newlyActivated.business, { gstin: '' });
   newlyActivated.onboarding.upiTerminalProcurementStatus = 'PENDING';
 
   const blocked = createBeginner(
