@@ -6,19 +6,21 @@ interface FilterButtonProps {
   /** What the filter lets through. */
   children: string;
   isActive: boolean;
-  accessibilityLabel: string;
+  /** What it filters by, such as "Date filter". */
+  name: string;
   onClick: () => void;
   testID?: string;
 }
 
 /** Opens one of a list's filters, and is filled while that one is in effect. */
-export function FilterButton({ children, isActive, ...buttonProps }: FilterButtonProps) {
+export function FilterButton({ children, isActive, name, ...buttonProps }: FilterButtonProps) {
   const { primary, shade } = useTheme().quarlOld.colors;
   const iconColor = isActive ? 'action.text.link.default' : 'surface.text.subtle.lowContrast';
   return (
     <ButtonBase
       {...buttonProps}
       label={children}
+      accessibilityLabel={`${name}: ${children}`}
       drawIcon={(size) => <ChevronDownIcon size={size} color={iconColor} />}
       isIconRight
       size="medium"

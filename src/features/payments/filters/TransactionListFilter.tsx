@@ -27,7 +27,7 @@ export function TransactionListFilter({
         renderButton={(dates, openPicker) => (
           <FilterButton
             isActive={Boolean(dates)}
-            accessibilityLabel="Date filter"
+            name="Date filter"
             onClick={openPicker}
             testID={testId('txn-date-filter-btn')}
           >
@@ -37,7 +37,7 @@ export function TransactionListFilter({
       />
       <FilterButton
         isActive={isStatusFilterSelected}
-        accessibilityLabel="Status filter"
+        name="Status filter"
         onClick={handleStatusFilter}
         testID={testId('txn-status-filter-btn')}
       >

@@ -95,7 +95,7 @@ export function SettlementSearchHeader({ list, screen }: SettlementSearchHeaderP
             renderButton={(dates, openPicker) => (
               <FilterButton
                 isActive={Boolean(dates)}
-                accessibilityLabel="Date filter"
+                name="Date filter"
                 onClick={openPicker}
                 testID={testId('date-filter-btn')}
               >
@@ -106,7 +106,7 @@ export function SettlementSearchHeader({ list, screen }: SettlementSearchHeaderP
           />
           <FilterButton
             isActive={statusIndex >= 0}
-            accessibilityLabel="Status filter"
+            name="Status filter"
             onClick={handleStatusFilter}
             testID={testId('status-filter-btn')}
           >
