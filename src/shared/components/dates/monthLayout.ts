@@ -8,6 +8,8 @@ const MONTHS_EACH_WAY = 120;
 /** All heights are in rows of days. */
 export const TITLE_HEIGHT = 1.5;
 const HEIGHT_IN_VIEW = 6.5;
+/** Keeps the last week that can be chosen off the lower edge. */
+const ROOM_BELOW = 0.25;
 /** With fewer days than this to choose from, a month doesn't fill the calendar alone. */
 const ENOUGH_DAYS = 14;
 
@@ -50,6 +52,6 @@ export function getOpeningShift(openingDay: Date, { min, max }: SelectableWindow
   const lastChoice = reachesOn ? monthEnd : max;
 
   if (differenceInCalendarDays(lastChoice, firstChoice) + 1 >= ENOUGH_DAYS) return 0;
-  if (reachesBack) return getWeek(lastChoice) + 1 - HEIGHT_IN_VIEW;
+  if (reachesBack) return getWeek(lastChoice) + 1 + ROOM_BELOW - HEIGHT_IN_VIEW;
   return reachesOn ? getWeek(firstChoice) : 0;
 }
