@@ -12,10 +12,11 @@ type PaymentlistItemProps = {
   payment: RecentPayment;
   /** In the shown list, from 0. */
   index: number;
+  isLast: boolean;
   onClick: () => void;
 };
 
-export function PaymentlistItem({ payment, index, onClick }: PaymentlistItemProps) {
+export function PaymentlistItem({ payment, index, isLast, onClick }: PaymentlistItemProps) {
   const { amount, status, refunds, createdAt, customer } = payment;
   // What a customer paid in another currency counts as what the merchant gets for it.
   const { value, currency } = amount.converted ?? amount.charged;
@@ -30,6 +31,7 @@ export function PaymentlistItem({ payment, index, onClick }: PaymentlistItemProp
       details={details.filter(Boolean).join(' · ')}
       statusIcon={isPartlyRefunded ? Refund : undefined}
       marginHorizontal={0}
+      isLast={isLast}
       onClick={onClick}
       testID={testId(`payments-item-${index}`)}
     />

@@ -102,6 +102,7 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
           key={payment.id}
           payment={payment}
           index={index}
+          isLast={index === rows.length - 1 && !isFull}
           onClick={() => openPayment(payment)}
         />
       ));

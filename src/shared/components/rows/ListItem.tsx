@@ -22,6 +22,8 @@ type ListItemProps = {
   disabled?: boolean;
   /** In units of 8 px. */
   marginHorizontal?: number;
+  /** Nothing follows below it, so that it needs no rule. */
+  isLast?: boolean;
   testID?: string;
 };
 
@@ -35,6 +37,7 @@ export function ListItem({
   onClick,
   disabled,
   marginHorizontal,
+  isLast,
   testID,
 }: ListItemProps) {
   const { activeCurrency } = useCountry();
@@ -48,7 +51,7 @@ export function ListItem({
       style={({ pressed }) => [pressed && { opacity: 0.7 }, ring]}
       testID={testID}
     >
-      <ListRow marginHorizontal={marginHorizontal}>
+      <ListRow marginHorizontal={marginHorizontal} isLast={isLast}>
         {Icon && <Icon size="medium" fill="shade.940" />}
         <View flex={1}>
           <Amount

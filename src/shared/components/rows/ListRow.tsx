@@ -6,12 +6,17 @@ import { getColor } from '#/shared/theme/themeValues';
 /** The frame that a row and its placeholder share. */
 export function ListRow({
   marginHorizontal = 3,
+  isLast,
   children,
 }: {
   marginHorizontal?: number;
+  isLast?: boolean;
   children: ReactNode;
 }) {
-  const rule = { borderBottomWidth: 1, borderBottomColor: getColor(useTheme(), 'shade.920') };
+  const rule = {
+    borderBottomWidth: isLast ? 0 : 1,
+    borderBottomColor: getColor(useTheme(), 'shade.920'),
+  };
   return (
     <View
       flexDirection="row"
