@@ -126,6 +126,13 @@ test('money on its way leads to its rows, and a closed promotion stays away', as
   await expect(page.getByTestId(testId('settlements-item-0'))).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Status filter' })).toBeInViewport();
 
+  // Whatever the rows are narrowed to, the same money is on its way.
+  const arrival = await status.innerText();
+  await page.getByRole('button', { name: 'Status filter' }).click();
+  await page.getByRole('radio', { name: 'Failed' }).click();
+  await expect(getRows(page).filter({ hasNotText: 'Failed' })).toHaveCount(0);
+  await expect(status).toHaveText(arrival);
+
   await page.getByTestId(testId('close-button')).click();
   await expect(promotion).toBeHidden();
   await page.reload();

@@ -21,6 +21,7 @@ import { testId } from '#/shared/theme/testIds';
 import { ListItemV2 } from './ListItemV2';
 import { NoSettlementsFound, SettlementsIntro } from './NoSettlementsFound';
 import { SettlementsListHeader } from './overview/SettlementsListHeader';
+import { SettlementsOverviewShimmer } from './overview/SettlementsOverviewShimmer';
 import { SettlementSearchHeader } from './SettlementSearchHeader';
 import { SettlementsShimmer } from './SettlementsShimmer';
 import { trackExperiment, trackListing } from './trackSettlements';
@@ -94,7 +95,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
     trackListing('Settlement Overview Refresh', 'Requested', { settlementsExperimentName: 'V2' });
     return Promise.allSettled([
       list.reload(),
-      hasCards && client.refetchQueries({ include: [SETTLEMENT_CYCLE_QUERY] }),
+      hasCards && client.refetchQueries({ include: [SETTLEMENT_CYCLE_QUERY, SETTLEMENTS_QUERY] }),
     ]);
   };
 
@@ -110,10 +111,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
         list={list}
         header={
           hasCards && rows ? (
-            <SettlementsListHeader
-              settlements={rows}
-              scrollToRows={() => pagedList.current?.scrollToRows()}
-            />
+            <SettlementsListHeader scrollToRows={() => pagedList.current?.scrollToRows()} />
           ) : undefined
         }
         // After a failure there is no list to filter.
@@ -131,7 +129,12 @@ export function SettlementsList({ screen }: SettlementsListProps) {
             <Divider />
           </>
         )}
-        placeholder={<SettlementsShimmer />}
+        placeholder={
+          <>
+            {hasCards && <SettlementsOverviewShimmer />}
+            <SettlementsShimmer />
+          </>
+        }
         emptyState={isFiltered ? <NoMatchFound /> : <NoSettlementsFound />}
         errorState={
           <ErrorView

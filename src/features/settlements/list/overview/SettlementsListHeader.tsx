@@ -1,45 +1,47 @@
 import { useQuery } from '@apollo/client/react';
-import { useWindowDimensions } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { takesPayments } from '#/features/activation/record/takesPayments';
 import { useActivation } from '#/features/activation/record/useActivation';
-import { SETTLEMENT_CONFIG_QUERY } from '#/features/settlements/documents';
-import type { ListedSettlement } from '#/features/settlements/list/useOpenSettlement';
+import { SETTLEMENT_CONFIG_QUERY, SETTLEMENTS_QUERY } from '#/features/settlements/documents';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
-import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
 import { NextSettlementsCard } from './NextSettlementsCard';
 import { SettlementListInfoBanner } from './SettlementListInfoBanner';
 import { SettlementsMoneyCard } from './SettlementsMoneyCard';
+import { SettlementsOverviewShimmer } from './SettlementsOverviewShimmer';
 import { getSettlementHolds, getSettlementOverview } from './settlementOverview';
 
+/** What the list below asks for before anybody filters it, so that the cache answers here. */
+const LATEST = { offset: 0, limit: 20 };
+
 interface SettlementsListHeaderProps {
-  /** The rows below. */
-  settlements: readonly ListedSettlement[];
   scrollToRows: () => void;
 }
 
 /** Where the merchant's money is: in the balance, on its way, or kept back. */
-export function SettlementsListHeader({ settlements, scrollToRows }: SettlementsListHeaderProps) {
+export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const { activeCurrency } = useCountry();
   const { activationData, queryLoading } = useActivation();
   const cycle = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
+  // The rows below may be filtered, and money is on its way all the same.
+  const latest = useQuery(SETTLEMENTS_QUERY, { variables: LATEST });
   const config = useQuery(SETTLEMENT_CONFIG_QUERY, { fetchPolicy: 'cache-and-network' });
 
-  if (queryLoading || (cycle.loading && !cycle.data) || (config.loading && !config.data)) {
-    return <CardShimmer width={width} height={240} />;
+  if (queryLoading || [cycle, latest, config].some(({ loading, data }) => loading && !data)) {
+    return <SettlementsOverviewShimmer />;
   }
+  // Without them nobody knows what is on its way, and zero would be a lie.
+  if (!latest.data) return null;
 
   const settlementCycle = cycle.data?.settlementCycle;
   const balance = settlementCycle?.accountBalance;
   const holds = getSettlementHolds(config.data?.merchantSettlementConfig);
-  const overview = getSettlementOverview(settlements);
+  const overview = getSettlementOverview(latest.data.settlements.settlements);
   const { status, isActivated = false } = activationData?.activation ?? {};
 
   return (
