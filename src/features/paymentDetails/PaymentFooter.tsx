@@ -1,4 +1,4 @@
-import { FeatureGate } from '#/core/gates/FeatureGate';
+import { FeatureGate, useFeatureGate } from '#/core/gates/FeatureGate';
 import { takesPayments } from '#/features/activation/record/takesPayments';
 import { useActivation } from '#/features/activation/record/useActivation';
 import type { Payment } from '#/graphql/Payment';
@@ -8,8 +8,6 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { getPaymentSections } from './paymentSections';
-
-const BEYOND_ACTION: readonly Payment['status'][] = ['REFUNDED', 'CREATED', 'FAILED'];
 
 interface PaymentFooterProps {
   payment: Payment;
@@ -21,14 +19,13 @@ interface PaymentFooterProps {
 export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterProps) {
   const { t } = useTranslation();
   const { activationData } = useActivation();
+  const mayRefund = useFeatureGate('payments.issueRefund');
   const { status } = payment;
 
   if (!takesPayments(activationData?.activation?.status)) return null;
-  if (BEYOND_ACTION.includes(status)) return null;
-
-  return (
-    <ScreenFooter>
-      {status === 'AUTHORIZED' && (
+  if (status === 'AUTHORIZED') {
+    return (
+      <ScreenFooter>
         <View flexDirection="row" alignItems="center" gap={2}>
           <Text size="xsmall" color="shade.960" style={{ flex: 1 }}>
             {t('detailsView.authorizedPaymentFooterInfo')}
@@ -39,18 +36,21 @@ export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterPro
             </Button>
           </FeatureGate>
         </View>
-      )}
-      {status === 'CAPTURED' && (
-        <FeatureGate feature="payments.issueRefund">
-          <Button variant="secondary" size="large" block onClick={onRefund}>
-            {t(
-              getPaymentSections(payment).hasPartialRefunds
-                ? 'detailsView.partialRefundedPaymentFooterButtonText'
-                : 'detailsView.capturedPaymentFooterButtonText',
-            )}
-          </Button>
-        </FeatureGate>
-      )}
-    </ScreenFooter>
-  );
+      </ScreenFooter>
+    );
+  }
+  if (status === 'CAPTURED' && mayRefund) {
+    return (
+      <ScreenFooter>
+        <Button variant="secondary" size="large" block onClick={onRefund}>
+          {t(
+            getPaymentSections(payment).hasPartialRefunds
+              ? 'detailsView.partialRefundedPaymentFooterButtonText'
+              : 'detailsView.capturedPaymentFooterButtonText',
+          )}
+        </Button>
+      </ScreenFooter>
+    );
+  }
+  return null;
 }
