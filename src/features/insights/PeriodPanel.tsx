@@ -41,9 +41,10 @@ export function PeriodPanel(props: PeriodPanelProps) {
     <View backgroundColor="background.400" gap={2} padding={[2, 3, `${bottom + 24}px`]}>
       <View gap={0.5}>
         {insights.isLoading ? (
+          // As high as what takes its place, or else the chart above would jump.
           <>
-            <Shimmer width={114} height={20} />
-            <Shimmer width={114} height={12} />
+            <Shimmer width={140} height={24} style={{ marginVertical: 6 }} />
+            <Shimmer width={96} height={14} style={{ marginVertical: 4 }} />
           </>
         ) : (
           <>

@@ -62,6 +62,7 @@ function LoadingCard() {
 }
 
 function LiveCard({ widgetPosition }: { widgetPosition: number }) {
+  const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const ring = useFocusRing();
   const [range] = useState(() => getLastSevenDays(new Date()));
@@ -83,6 +84,8 @@ function LiveCard({ widgetPosition }: { widgetPosition: number }) {
     <View margin={[2, 2, 0]}>
       <TouchableOpacity
         accessibilityRole="button"
+        // The outline of what is on its way has no text.
+        accessibilityLabel={data ? undefined : t('analytics.header')}
         activeOpacity={0.7}
         onPress={handlePress}
         style={ring}
