@@ -33,11 +33,16 @@ type OnboardingInfoWidgetProps = {
 export function OnboardingInfoWidget(props: OnboardingInfoWidgetProps) {
   const { heading, children, topIndicatorStrip, usedShare, logo, topLogo, footer, onClick } = props;
   const ring = useFocusRing();
+  // A press counts anywhere on the card. To a keyboard or a screen reader the footer is the button,
+  // since a card may hold a link as well, and no button may.
+  const isButton = Boolean(onClick && !footer);
   const stripColor = topIndicatorStrip && STRIP_COLORS[topIndicatorStrip];
 
   return (
     <Pressable
-      accessibilityRole={onClick && 'button'}
+      accessible={isButton}
+      focusable={isButton}
+      accessibilityRole={isButton ? 'button' : undefined}
       disabled={!onClick}
       onPress={onClick}
       style={({ pressed }) => [styles.card, pressed && styles.pressed, ring]}
@@ -71,7 +76,15 @@ export function OnboardingInfoWidget(props: OnboardingInfoWidgetProps) {
             </View>
             {logo}
           </View>
-          {footer}
+          {footer && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={onClick}
+              style={({ pressed }) => [pressed && styles.pressed, ring]}
+            >
+              {footer}
+            </Pressable>
+          )}
         </View>
       </DarkBackgroundContainer>
     </Pressable>

@@ -31,6 +31,7 @@ export function HandleBand(props: HandleBandProps) {
         >
           {description}{' '}
           <Text
+            underline
             color="primary.500"
             onPress={onPreview}
             style={styles.link}
