@@ -12,7 +12,8 @@ interface SectionHeaderProps {
 export function SectionHeader({ subTitle = '', title }: SectionHeaderProps) {
   const rule = { borderBottomWidth: 1, borderBottomColor: getColor(useTheme(), 'shade.920') };
   return (
-    <View backgroundColor="background.200">
+    // It covers the rule below the last row of the day before.
+    <View backgroundColor="background.200" style={{ marginTop: -1 }}>
       <View
         backgroundColor="background.600"
         minHeight={5.5}
