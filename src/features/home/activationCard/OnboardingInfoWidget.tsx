@@ -41,7 +41,7 @@ export function OnboardingInfoWidget(props: OnboardingInfoWidgetProps) {
   return (
     <Pressable
       accessible={isButton}
-      focusable={isButton}
+      tabIndex={isButton ? 0 : -1}
       accessibilityRole={isButton ? 'button' : undefined}
       disabled={!onClick}
       onPress={onClick}

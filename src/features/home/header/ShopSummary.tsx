@@ -34,7 +34,13 @@ export function ShopSummary({ activationData, merchantEscalationData }: ShopSumm
   const accountBalance = data?.settlementCycle?.accountBalance;
   return (
     <View>
-      <Text size="xlarge" weight="bold" color="white.900" maxLines={2} accessibilityRole="header">
+      <Text
+        size="xlarge"
+        weight="bold"
+        color="white.900"
+        maxLines={2}
+        accessibilityRole={activationData ? 'header' : undefined}
+      >
         {activationData && (activationData.name?.billing || t('home.FallbackName'))}
       </Text>
       <BalanceLine {...getBalance({ ...shop, accountBalance, received })} />
