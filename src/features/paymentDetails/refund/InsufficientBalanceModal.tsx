@@ -65,7 +65,7 @@ export function InsufficientBalanceModal({
             {t('insufficientBalanceModal.buttonTitle')}
           </Button>
         ) : (
-          <Text size="small" weight="bold" align="center">
+          <Text size="small" weight="bold">
             {t('account.addFundsFromDashboardHelpText')}
           </Text>
         )}
