@@ -35,6 +35,19 @@ export const SETTLEMENTS_QUERY = graphql(`
   }
 `);
 
+/** What a row of the list has told about a settlement. */
+export const KNOWN_SETTLEMENT = graphql(`
+  fragment KnownSettlement on Settlement {
+    status
+    createdAt
+    amount {
+      settlement {
+        value
+      }
+    }
+  }
+`);
+
 export const SETTLEMENT_BY_ID_QUERY = graphql(`
   query settlementById($id: ID!) {
     settlementById(id: $id) {

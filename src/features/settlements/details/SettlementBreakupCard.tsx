@@ -1,15 +1,10 @@
 import { useCountry } from '#/core/country/CountryProvider';
-import {
-  getSettlementsBreakupDisplayDateFormat,
-  getSettlementsBreakupDisplayTimeFormat,
-} from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Skeleton } from '#/quarl/Skeleton';
 import { Text } from '#/quarl/Text';
-import { QuarlStatusBadge } from '#/shared/components/statuses/QuarlStatusBadge';
 import { Divider } from '#/shared/components/surface/Divider';
 import { BreakupList } from './BreakupList';
 import { getBreakupTotals, type Settlement } from './breakup';
@@ -24,55 +19,35 @@ const DASHED_LINE = {
   borderColor: 'surface.border.normal.lowContrast',
 } as const;
 
-/** How much a settlement brings, and how that came about. */
+/** How a settlement's amount came about. */
 export function SettlementBreakupCard({ settlement }: { settlement: Settlement }) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
-  const { status, createdAt, amount, breakUp } = settlement;
-  const netAmount = toAmount(Number(amount.settlement.value));
-  const { credits, debits, grossSettlement, grossDeductions } = getBreakupTotals(breakUp ?? []);
+  const { amount, breakUp } = settlement;
+  if (!breakUp) return null;
 
+  const { credits, debits, grossSettlement, grossDeductions } = getBreakupTotals(breakUp);
   return (
-    <>
-      <Card alignItems="center" gap="spacing.3" padding={['spacing.6', 'spacing.5']}>
-        <QuarlStatusBadge status={status} />
-        <Amount amount={netAmount} currency={activeCurrency} size="xxxxlarge" />
-        {createdAt && (
-          <Text align="center">
-            {t('settlements.createdOn')}
-            {getSettlementsBreakupDisplayDateFormat(createdAt)},{' '}
-            <Text type="subdued">{getSettlementsBreakupDisplayTimeFormat(createdAt)}</Text>
-          </Text>
-        )}
-      </Card>
-      {breakUp && (
-        <Card>
-          <BreakupList
-            title={t('settlements.grossSettlements')}
-            total={grossSettlement}
-            color="positive.900"
-            items={credits}
-          />
-          <Divider {...DASHED_LINE} />
-          <BreakupList
-            title={t('settlements.deductions')}
-            total={-grossDeductions}
-            color="negative.900"
-            items={debits}
-          />
-          <Divider {...LINE} />
-          <Box
-            flexDirection="row"
-            justifyContent="space-between"
-            gap="spacing.4"
-            padding="spacing.5"
-          >
-            <Text weight="bold">{t('settlements.netAmount')}</Text>
-            <Amount amount={netAmount} currency={activeCurrency} />
-          </Box>
-        </Card>
-      )}
-    </>
+    <Card>
+      <BreakupList
+        title={t('settlements.grossSettlements')}
+        total={grossSettlement}
+        color="positive.900"
+        items={credits}
+      />
+      <Divider {...DASHED_LINE} />
+      <BreakupList
+        title={t('settlements.deductions')}
+        total={-grossDeductions}
+        color="negative.900"
+        items={debits}
+      />
+      <Divider {...LINE} />
+      <Box flexDirection="row" justifyContent="space-between" gap="spacing.4" padding="spacing.5">
+        <Text weight="bold">{t('settlements.netAmount')}</Text>
+        <Amount amount={toAmount(Number(amount.settlement.value))} currency={activeCurrency} />
+      </Box>
+    </Card>
   );
 }
 
@@ -88,19 +63,12 @@ function RowShimmer({ widths, height }: { widths: [number, number]; height: numb
 
 export function SettlementBreakupCardShimmer() {
   return (
-    <>
-      <Card alignItems="center" gap="spacing.4" padding={['spacing.6', 'spacing.5']}>
-        <Skeleton width={80} height={24} />
-        <Skeleton width={115} height={24} />
-        <Skeleton width={168} height={16} />
-      </Card>
-      <Card>
-        <RowShimmer widths={[100, 75]} height={16} />
-        <Divider {...DASHED_LINE} />
-        <RowShimmer widths={[100, 75]} height={16} />
-        <Divider {...LINE} />
-        <RowShimmer widths={[120, 100]} height={20} />
-      </Card>
-    </>
+    <Card>
+      <RowShimmer widths={[100, 75]} height={16} />
+      <Divider {...DASHED_LINE} />
+      <RowShimmer widths={[100, 75]} height={16} />
+      <Divider {...LINE} />
+      <RowShimmer widths={[120, 100]} height={20} />
+    </Card>
   );
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions, View } from 'react-native';
@@ -7,7 +7,7 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getDetailsDisplayDateFormat } from '#/core/formats/dates';
-import { SETTLEMENT_BY_ID_QUERY } from '#/features/settlements/documents';
+import { KNOWN_SETTLEMENT, SETTLEMENT_BY_ID_QUERY } from '#/features/settlements/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
@@ -19,6 +19,7 @@ import { EmptyList } from './EmptyList';
 import { SettlementBreakupCard, SettlementBreakupCardShimmer } from './SettlementBreakupCard';
 import { SettlementFAQs } from './SettlementFAQs';
 import { SettlementInfo, SettlementInfoShimmer } from './SettlementInfo';
+import { SettlementSummaryCard, SettlementSummaryCardShimmer } from './SettlementSummaryCard';
 import { SettlementTimeline, SettlementTimelineShimmer } from './SettlementTimeline';
 import { TransactionsCard } from './TransactionsCard';
 import { trackDetails } from './trackDetails';
@@ -42,6 +43,10 @@ function SettlementScreen({ id }: { id: string }) {
     fetchPolicy: 'network-only',
   });
   const settlement = data?.settlementById;
+  const row = useFragment({
+    fragment: KNOWN_SETTLEMENT,
+    from: { __typename: 'Settlement', id },
+  });
 
   const trackView = useEffectEvent(({ status, createdAt, amount, breakUp }: Settlement) => {
     const getCount = (name: SettlementBreakupComponent) =>
@@ -104,6 +109,11 @@ function SettlementScreen({ id }: { id: string }) {
         title={t('settlementsDetailView.settlmentDetails')}
         onBackClick={handleBackClick}
       >
+        {row.complete ? (
+          <SettlementSummaryCard settlement={row.data} />
+        ) : (
+          <SettlementSummaryCardShimmer />
+        )}
         {settlement ? (
           <>
             <SettlementBreakupCard settlement={settlement} />
