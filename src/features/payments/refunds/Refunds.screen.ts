@@ -54,16 +54,17 @@ test('the overview agrees with the rows', async ({ page, sandbox }) => {
   await overview.getByRole('button', { name: 'Today' }).click();
   await page.getByRole('button', { name: 'Last 7 days', exact: true }).click();
 
-  await expect(processed.first()).toBeVisible();
-  const amounts = (await processed.allInnerTexts()).map((text) =>
-    Number(text.match(/₹([\d,.]+)/)?.[1]?.replaceAll(',', '')),
-  );
-  const total = amounts.reduce((sum, amount) => sum + amount, 0);
-  expect(total).toBeGreaterThan(0);
-  await expect(overview).toContainText(
-    `₹${total.toLocaleString('en-IN', { minimumFractionDigits: 2 })}`,
-  );
-  await expect(overview).toContainText(`from ${amounts.length} processed refunds`);
+  // The list draws its later rows in its own time.
+  await expect(async () => {
+    const amounts = (await processed.allInnerTexts()).map((text) =>
+      Number(text.match(/₹([\d,.]+)/)?.[1]?.replaceAll(',', '')),
+    );
+    const total = amounts.reduce((sum, amount) => sum + amount, 0);
+    expect(total).toBeGreaterThan(0);
+    const summary = await overview.innerText();
+    expect(summary).toContain(`₹${total.toLocaleString('en-IN', { minimumFractionDigits: 2 })}`);
+    expect(summary).toContain(`from ${amounts.length} processed refunds`);
+  }).toPass();
 });
 
 test('a list that failed loads again, and a search finds refunds by either id', async ({
