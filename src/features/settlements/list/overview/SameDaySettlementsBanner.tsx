@@ -37,7 +37,7 @@ export function SameDaySettlementsBanner({ onClose }: { onClose: () => void }) {
   return (
     <Box margin={['spacing.4', 'spacing.5', 'spacing.0']} style={styles.card}>
       <NightBackground />
-      <Box padding={['spacing.4', 'spacing.5']} gap="spacing.2">
+      <Box padding={['spacing.3', 'spacing.5']} gap="spacing.2">
         <Box flexDirection="row" alignItems="center" gap="spacing.3" style={styles.title}>
           <Box
             padding="spacing.1"

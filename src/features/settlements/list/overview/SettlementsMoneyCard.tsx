@@ -80,24 +80,32 @@ export function SettlementsMoneyCard(props: SettlementsMoneyCardProps) {
           />
         </Box>
         <View style={styles.accent} />
-        <Amount amount={overview.amount} currency={activeCurrency} size="large" />
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={8}
-          onPress={scrollToRows}
-          style={({ pressed }) => [styles.status, pressed && styles.pressed, ring]}
-          testID={testId('money-on-way-status')}
+        <Box
+          flexDirection="row"
+          flexWrap="wrap"
+          alignItems="baseline"
+          justifyContent="space-between"
+          style={styles.arrival}
         >
-          <Text size="small" type="subtle">
-            {text}
-          </Text>
-          {isDelayed && (
-            <Badge size="small" variant="notice">
-              {t('settlementCycle.delayed')}
-            </Badge>
-          )}
-          {hasMore && <ChevronsDownIcon size="small" color="action.text.link.default" />}
-        </Pressable>
+          <Amount amount={overview.amount} currency={activeCurrency} size="large" />
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={8}
+            onPress={scrollToRows}
+            style={({ pressed }) => [styles.status, pressed && styles.pressed, ring]}
+            testID={testId('money-on-way-status')}
+          >
+            <Text size="small" type="subtle">
+              {text}
+            </Text>
+            {isDelayed && (
+              <Badge size="small" variant="notice">
+                {t('settlementCycle.delayed')}
+              </Badge>
+            )}
+            {hasMore && <ChevronsDownIcon size="small" color="action.text.link.default" />}
+          </Pressable>
+        </Box>
       </Box>
     </Box>
   );
@@ -114,8 +122,8 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: '#9C5804',
   },
+  arrival: { columnGap: 16 },
   status: {
-    alignSelf: 'flex-start',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

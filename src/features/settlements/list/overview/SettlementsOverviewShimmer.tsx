@@ -10,7 +10,7 @@ export function SettlementsOverviewShimmer() {
         <Skeleton width={176} height={16} />
       </Box>
       <Box borderWidth={1} borderColor="surface.border.normal.lowContrast" style={styles.card}>
-        <Box height="96px" justifyContent="center" gap="spacing.3" padding="spacing.5">
+        <Box height="72px" justifyContent="center" gap="spacing.3" padding="spacing.5">
           <Skeleton width={232} height={16} />
           <Skeleton width={112} height={20} />
         </Box>
