@@ -1,9 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What a notice of two lines takes up, with some air around it. */
-export const NOTICE_ROOM = 96;
-
 type Floor = { height: number };
 
 const floors = new Set<Floor>();

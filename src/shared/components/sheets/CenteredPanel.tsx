@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { NOTICE_ROOM, useNoticeFloor } from '#/quarl/NoticeFloor';
+import { useNoticeFloor } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
 import { useTheme } from '#/shared/theme/theme';
 import { CloseButton } from './CloseButton';
@@ -11,8 +11,8 @@ export function CenteredPanel({ children }: { children: ReactNode }) {
   const { spacings } = useTheme().quarlOld;
   const windowHeight = useWindowDimensions().height;
   const [height, setHeight] = useState(0);
-  const roomBelow = (windowHeight - height) / 2;
-  useNoticeFloor(roomBelow < NOTICE_ROOM ? windowHeight - roomBelow : 0);
+  // Notices stand above it, since the bar of the screen beneath may leave them no room below.
+  useNoticeFloor((windowHeight + height) / 2);
 
   return (
     <View padding={3} style={styles.place}>
