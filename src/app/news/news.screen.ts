@@ -6,6 +6,7 @@ test('news stay with who they are for until they’re closed, and let each scree
   sandbox,
 }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const closeNews = () => page.getByTestId(/snackbar-close-button$/).click();
   const smsSwitch = page.getByTestId(/sms-notification-switch$/);
   const smsNews = page.getByText('SMS Notifications: done');
   const whatsAppNews = page.getByText('Whatsapp Notifications: done');
@@ -17,14 +18,14 @@ test('news stay with who they are for until they’re closed, and let each scree
 
   await signIn(page, demoSignIns.ownerOfTwo, '/app/settings');
   await press('Notification settings');
-  const answers = [
-    await sandbox.hold('smsNotificationToggle'),
-    await sandbox.hold('whatsappNotificationToggle'),
-  ];
+  const smsAnswer = await sandbox.hold('smsNotificationToggle');
+  const whatsAppAnswer = await sandbox.hold('whatsappNotificationToggle');
   await smsSwitch.click();
   await page.getByTestId(/whatsapp-notification-switch$/).click();
   await press('Back');
-  for (const answer of answers) await answer.release();
+  await whatsAppAnswer.release();
+  await expect(whatsAppNews).toBeVisible();
+  await smsAnswer.release();
   await expect(smsNews).toBeVisible();
 
   await press('Notification settings');
@@ -37,8 +38,11 @@ test('news stay with who they are for until they’re closed, and let each scree
   await expect(smsNews).toBeHidden();
   await switchTo('Mohan’s Tea House', 'TeaHouse000001');
   await expect(smsNews).toBeVisible();
-  await page.getByTestId(/snackbar-close-button$/).click();
+  await closeNews();
+  await page.reload();
   await expect(whatsAppNews).toBeVisible();
+  await closeNews();
+  await expect(whatsAppNews).toBeHidden();
   await page.reload();
   await expect(homeTab(page)).toBeVisible();
   await expect(whatsAppNews).toBeHidden();

@@ -1,30 +1,21 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { dropNews, findNews, markAsTold } from '#/core/news/news';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { dropNews, findNews } from '#/core/news/news';
 import { appStore } from '#/core/store/appStore';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /**
- * Tells whoever is in the app how things ended that they have asked for elsewhere: one after the
- * other, each until it's closed. What a screen says meanwhile goes first.
+ * Tells whoever is in the app how things ended that they have asked for elsewhere: the latest
+ * first, each until it’s closed.
  */
 export function useNews() {
-  const { show, isFree } = useSnackbar();
-  const takeAway = useRef(() => {});
+  const { show } = useSnackbar();
   const news = useSyncExternalStore(appStore.subscribe, findNews);
 
-  useEffect(() => {
-    if (!news || !isFree) return;
-    const { title, variant } = news;
-    markAsTold(news);
-    takeAway.current = show({
-      title,
-      variant,
-      autoHide: false,
-      outlivesScreen: true,
-      onClose: () => dropNews(news),
-    });
-  }, [news, isFree, show]);
-
-  // The news must not stay for another merchant, nor over the lock.
-  useEffect(() => () => takeAway.current(), [news]);
+  const tell = useEffectEvent(() => {
+    if (!news) return;
+    const { id, title, variant } = news;
+    return show({ title, variant, isStanding: true, onClose: () => dropNews(id) });
+  });
+  // `tell` returns what takes the news away: no other merchant may read them, and nobody at the lock.
+  useEffect(() => tell(), [news]);
 }

@@ -11,39 +11,29 @@ function isOffline({ isConnected, isInternetReachable }: Connectivity) {
   return isConnected === false || isInternetReachable === false;
 }
 
-/** Tells that the device went offline, and then that it is back. What failed meanwhile is asked for again. */
+/** Tells that the device is offline, and then that it is back. What failed meanwhile is asked for again. */
 export function NetworkConnectivitySnackbar() {
   const { t } = useTranslation();
-  const snackbar = useSnackbar();
-  const wasOffline = useRef(false);
+  const { show } = useSnackbar();
+  const endOffline = useRef<() => void>(undefined);
 
   const handleChange = useEffectEvent((connectivity: Connectivity) => {
     if (isOffline(connectivity)) {
-      wasOffline.current = true;
-      snackbar.show({
-        variant: 'neutral',
-        title: t('snackbars.offline'),
-        icon: WiFiOff,
-        autoHide: false,
-        outlivesScreen: true,
-      });
-    } else if (wasOffline.current) {
-      wasOffline.current = false;
+      const title = t('snackbars.offline');
+      endOffline.current = show({ variant: 'neutral', title, icon: WiFiOff, isStanding: true });
+    } else if (endOffline.current) {
+      endOffline.current();
+      endOffline.current = undefined;
       askFailedAgain();
-      snackbar.show({ variant: 'positive', title: t('snackbars.online'), icon: WiFiOn });
+      show({ variant: 'positive', title: t('snackbars.online'), icon: WiFiOn });
     }
-  });
-
-  // The notice would stay for good if this component went while the device is offline.
-  const handleLeave = useEffectEvent(() => {
-    if (wasOffline.current) snackbar.close();
   });
 
   useEffect(() => {
     const stop = onConnectivityChange((connectivity) => handleChange(connectivity));
     return () => {
       stop();
-      handleLeave();
+      endOffline.current?.();
     };
   }, []);
 

@@ -10,7 +10,7 @@ import { testId } from '#/shared/theme/testIds';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 import { isValidElement } from './isValidElement';
-import { type SnackbarOptions, useSnackbar } from './useSnackbar';
+import type { SnackbarOptions } from './useSnackbar';
 
 const SLIDE_DURATION = 450;
 const SIDE_MARGINS = 32;
@@ -20,11 +20,6 @@ const BACKGROUNDS = {
   negative: 'negative.900',
   warning: 'neutral.900',
   neutral: 'shade.900',
-};
-
-type SlidingSnackbarProps = SnackbarOptions & {
-  /** Once it has slid out of the window. */
-  onLeft: () => void;
 };
 
 /** 1 while the snackbar rests in its place, 0 below the window. */
@@ -47,9 +42,22 @@ function useSlide(isVisible: boolean, onLeft: () => void) {
   return progress;
 }
 
-export function SlidingSnackbar({ onLeft, ...options }: SlidingSnackbarProps) {
-  const { title, variant = 'positive', icon: Icon, action, onClose, maxLines } = options;
-  const { isVisible, close } = useSnackbar();
+export type SlidingProps = {
+  /** False while it slides out. */
+  isVisible: boolean;
+  /** Its close icon was pressed. */
+  onHide: () => void;
+  /** Once it has slid out of the window. */
+  onLeft: () => void;
+};
+
+export function SlidingSnackbar({
+  notice,
+  isVisible,
+  onHide,
+  onLeft,
+}: SlidingProps & { notice: SnackbarOptions }) {
+  const { title, variant = 'positive', icon: Icon, action, onClose, maxLines } = notice;
   const progress = useSlide(isVisible, onLeft);
   const { width, height } = useWindowDimensions();
   const theme = useTheme();
@@ -72,7 +80,7 @@ export function SlidingSnackbar({ onLeft, ...options }: SlidingSnackbarProps) {
   } as const;
 
   const handleClose = () => {
-    close();
+    onHide();
     onClose?.();
   };
 

@@ -6,6 +6,11 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** Stops the page's clock, so that slow presses don't let a snackbar time out. */
 const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);
 
+/** Moves the stopped clock on in steps, so that the page can draw in between. */
+async function letPass(page: Page, ms: number) {
+  for (let passed = 0; passed < ms; passed += 50) await page.clock.runFor(50);
+}
+
 async function openInStillTime(page: Page) {
   await page.clock.install();
   await page.goto('/kit/Snackbars');
@@ -13,7 +18,9 @@ async function openInStillTime(page: Page) {
   await stopTime(page);
 }
 
-test('a message hides itself, and a newer one takes its place', async ({ page }) => {
+test('a message that was read gives way to a newer one, which then hides itself', async ({
+  page,
+}) => {
   await openInStillTime(page);
 
   await press(page, 'positive');
@@ -22,10 +29,10 @@ test('a message hides itself, and a newer one takes its place', async ({ page })
 
   // Its own three seconds begin with its own appearance, 200 ms from now.
   await press(page, 'negative');
-  await page.clock.runFor(200);
+  await letPass(page, 300);
   await expect(page.getByText('Message: negative')).toBeVisible();
   await expect(page.getByText('Message: positive')).toBeHidden();
-  await page.clock.runFor(2900);
+  await page.clock.runFor(2700);
   await expect(page.getByText('Message: negative')).toBeVisible();
   await page.clock.resume();
   await expect(page.getByText('Message: negative')).toBeHidden();
@@ -42,15 +49,21 @@ test('a long message is there to its end', async ({ page }) => {
   expect(await message.evaluate((text) => text.scrollHeight - text.clientHeight)).toBe(0);
 });
 
-test('of several messages in a row the last one stays', async ({ page }) => {
+test('of several messages in a row each can be read, and the same one once', async ({ page }) => {
   await openInStillTime(page);
 
-  await press(page, 'positive');
+  const messages = ['positive', 'warning', 'negative'];
+  for (const message of messages) await press(page, message);
   await press(page, 'negative');
-  await press(page, 'warning');
-  await page.clock.runFor(1000);
-  await expect(page.getByText('Message: warning')).toBeVisible();
-  await expect(page.getByText('Message: negative')).toBeHidden();
+  for (const message of messages) {
+    await letPass(page, 350);
+    await expect(page.getByText(`Message: ${message}`)).toBeVisible();
+    await letPass(page, 1500);
+    await expect(page.getByText(`Message: ${message}`)).toBeVisible();
+    await letPass(page, 350);
+  }
+  await letPass(page, 2000);
+  await expect(page.getByText(/^Message/)).toBeHidden();
 });
 
 test('the next try takes a failure away, and nothing else', async ({ page }) => {
@@ -85,12 +98,22 @@ test('the action leaves the message up; the close icon takes it away and reports
   await expect(message).toBeHidden();
 });
 
-test('being offline is told until the connection is back', async ({ page, context }) => {
+test('being offline is told until the connection is back, whatever else is said', async ({
+  page,
+  context,
+}) => {
   await openInStillTime(page);
   await expect(page.getByRole('button', { name: 'Hide' })).toBeVisible();
 
   await context.setOffline(true);
   await page.clock.runFor(10_000);
+  await expect(page.getByText('You seem to be offline')).toBeVisible();
+
+  await press(page, 'negative');
+  await page.clock.runFor(500);
+  await expect(page.getByText('Message: negative')).toBeVisible();
+  await press(page, 'Hide');
+  await page.clock.runFor(500);
   await expect(page.getByText('You seem to be offline')).toBeVisible();
 
   await context.setOffline(false);

@@ -3,20 +3,17 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNoticeFloorHeight } from '#/quarl/NoticeFloor';
 import { View } from '#/quarl/old/View';
-import { SlidingSnackbar } from './SlidingSnackbar';
-import { type SnackbarOptions, useSnackbar } from './useSnackbar';
+import { type SlidingProps, SlidingSnackbar } from './SlidingSnackbar';
+import type { SnackbarOptions } from './useSnackbar';
 
 const MARGIN = 16;
 
 /** The place of the snackbar, which screen readers watch from the start. */
-export function Snackbar(options: SnackbarOptions) {
-  const { isVisible } = useSnackbar();
+export function Snackbar({ notice, ...sliding }: SlidingProps & { notice?: SnackbarOptions }) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const wantedBottom = Math.max(useNoticeFloorHeight(), bottom) + MARGIN;
   const [ownHeight, setOwnHeight] = useState(0);
-  const [isOnScreen, setIsOnScreen] = useState(false);
-  if (isVisible && !isOnScreen) setIsOnScreen(true);
 
   return (
     <View
@@ -27,7 +24,7 @@ export function Snackbar(options: SnackbarOptions) {
       onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
       aria-live="polite"
     >
-      {isOnScreen && <SlidingSnackbar {...options} onLeft={() => setIsOnScreen(false)} />}
+      {notice && <SlidingSnackbar notice={notice} {...sliding} />}
     </View>
   );
 }

@@ -5,9 +5,15 @@ import { Snackbar } from './Snackbar';
 import SnackbarContext, { type SnackbarOptions } from './useSnackbar';
 
 const AUTO_HIDE_DELAY = 3000;
+/** In ms: after this time a message gives way to one that waits for its place. */
+const READING_TIME = 2000;
 const REPLACEMENT_DELAY = 200;
 /** In ms: a message that was shown just before its screen closes stays for the next screen. */
 const LEAVING_TIME = 500;
+
+type Notice = SnackbarOptions & { since: number };
+
+const hidesItself = ({ autoHide = true, isStanding }: Notice) => autoHide && !isStanding;
 
 function onScreenChange(listener: () => void) {
   let shownRoute = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
@@ -18,60 +24,78 @@ function onScreenChange(listener: () => void) {
   });
 }
 
+/** Shows one message after the other, and below them whatever stays. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
-  const [options, setOptions] = useState<SnackbarOptions>({ title: '' });
-  /** While it is changing, the last message slides out before the next one slides in. */
-  const [place, setPlace] = useState<'free' | 'taken' | 'changing'>('free');
-  // A ref, because callers may keep these functions from an earlier render.
-  const shown = useRef<{ options: SnackbarOptions; since: number }>(undefined);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The oldest first. */
+  const [notices, setNotices] = useState<readonly Notice[]>([]);
+  /** It is on the screen until it has slid out, when the next one may be due already. */
+  const [drawn, setDrawn] = useState<Notice>();
+  const shownSince = useRef(0);
 
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const messages = notices.filter(hidesItself);
+  const isAnotherWaiting = messages.length > 1;
+  const due = messages[0] ?? notices.at(-1);
+  if (due && !drawn) setDrawn(due);
+  const shown = due === drawn ? due : undefined;
 
-  const close = () => {
-    clearTimeout(timer.current);
-    shown.current = undefined;
-    setPlace('free');
+  const takeAway = (notice: Notice) =>
+    setNotices((present) => present.filter((other) => other !== notice));
+
+  const show = (options: SnackbarOptions) => {
+    const notice = { ...options, since: Date.now() };
+    const { title, variant } = options;
+    setNotices((present) => [
+      ...present.filter((other) => other.title !== title || other.variant !== variant),
+      notice,
+    ]);
+    return () => takeAway(notice);
   };
 
-  const closeFailure = () => {
-    const { variant, outlivesScreen } = shown.current?.options ?? {};
-    if ((variant === 'negative' || variant === 'warning') && !outlivesScreen) close();
-  };
+  const end = (isOver: (notice: Notice) => boolean) =>
+    setNotices((present) => present.filter((notice) => notice.isStanding || !isOver(notice)));
 
-  const present = (nextOptions: SnackbarOptions) => {
-    setOptions(nextOptions);
-    setPlace('taken');
-    if (nextOptions.autoHide ?? true) timer.current = setTimeout(close, AUTO_HIDE_DELAY);
-  };
+  const close = () => end(() => true);
 
-  const show = (nextOptions: SnackbarOptions) => {
-    const isReplacement = Boolean(shown.current);
-    clearTimeout(timer.current);
-    shown.current = { options: nextOptions, since: Date.now() };
-    if (isReplacement) {
-      setPlace('changing');
-      timer.current = setTimeout(() => present(nextOptions), REPLACEMENT_DELAY);
-    } else {
-      present(nextOptions);
-    }
-    return () => {
-      if (shown.current?.options === nextOptions) close();
-    };
-  };
+  const closeFailure = () =>
+    end(
+      ({ variant, outlivesScreen }) =>
+        (variant === 'negative' || variant === 'warning') && !outlivesScreen,
+    );
 
-  const handleScreenChange = useEffectEvent(() => {
-    if (!shown.current || shown.current.options.outlivesScreen) return;
-    if (Date.now() - shown.current.since > LEAVING_TIME) close();
-  });
-
+  const handleScreenChange = useEffectEvent(() =>
+    end(({ since, outlivesScreen }) => Date.now() - since > LEAVING_TIME && !outlivesScreen),
+  );
   useEffect(() => onScreenChange(() => handleScreenChange()), []);
 
+  useEffect(() => {
+    shownSince.current = Date.now();
+    if (shown || !due) return;
+    const timer = setTimeout(() => setDrawn(due), REPLACEMENT_DELAY);
+    return () => clearTimeout(timer);
+  }, [shown, due]);
+
+  const handleTimeout = useEffectEvent(takeAway);
+  useEffect(() => {
+    if (!shown || !hidesItself(shown)) return;
+    const time = isAnotherWaiting ? READING_TIME : AUTO_HIDE_DELAY;
+    const timer = setTimeout(() => handleTimeout(shown), shownSince.current + time - Date.now());
+    return () => clearTimeout(timer);
+  }, [shown, isAnotherWaiting]);
+
   return (
-    <SnackbarContext
-      value={{ show, close, closeFailure, isVisible: place === 'taken', isFree: place === 'free' }}
-    >
-      <NoticeLayer notice={<Snackbar {...options} />}>{children}</NoticeLayer>
+    <SnackbarContext value={{ show, close, closeFailure, isVisible: Boolean(shown) }}>
+      <NoticeLayer
+        notice={
+          <Snackbar
+            notice={drawn}
+            isVisible={Boolean(shown)}
+            onHide={() => drawn && takeAway(drawn)}
+            onLeft={() => setDrawn(undefined)}
+          />
+        }
+      >
+        {children}
+      </NoticeLayer>
     </SnackbarContext>
   );
 }

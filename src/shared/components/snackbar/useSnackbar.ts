@@ -14,17 +14,21 @@ export interface SnackbarOptions {
   autoHide?: boolean;
   /** For what concerns the whole app. Anything else ends with the screen that it was shown on. */
   outlivesScreen?: boolean;
+  /**
+   * For what is true on every screen until its caller takes it away. Messages go first, and leave it
+   * as it was.
+   */
+  isStanding?: boolean;
 }
 
 interface SnackbarControls {
-  /** Returns what takes away this one, and leaves any other. */
+  /** Messages are shown one after the other. Returns what takes away this one. */
   show: (options: SnackbarOptions) => () => void;
+  /** Takes away all but what is standing. */
   close: () => void;
   /** For the next try: what went wrong before it no longer counts. */
   closeFailure: () => void;
   isVisible: boolean;
-  /** Nothing is shown, or about to take the place of what was. */
-  isFree: boolean;
 }
 
 const SnackbarContext = createContext<SnackbarControls | null>(null);
