@@ -43,10 +43,7 @@ export function useTopUp({ screen, onAdded, onNotAdded }: TopUpOptions) {
       show({ variant: 'positive', title: t('account.fundsSuccessText') });
       onAdded();
     },
-    onFailure({ end, message }) {
-      show({ variant: end === 'UNKNOWN' ? 'warning' : 'negative', title: message });
-      onNotAdded?.();
-    },
+    onFailure: onNotAdded,
   });
 
   return {

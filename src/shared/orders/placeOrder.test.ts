@@ -1,10 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { findNews } from '#/core/news/news';
+import { dropNews, findNews } from '#/core/news/news';
 import AuthStorage from '#/core/store/AuthStorage';
 import '#/i18n/laterTexts';
 import { type Order, openOrders } from './openOrders';
-import { followOrder, type OrderKind, type OrderOutcome, placeOrder } from './placeOrder';
+import {
+  followOrder,
+  type OrderKind,
+  type OrderOutcome,
+  placeOrder,
+  tellOfOpen,
+} from './placeOrder';
 
 const client = {} as ApolloClient;
 const LOST: OrderOutcome = { end: 'UNKNOWN', message: 'No answer' };
@@ -101,6 +107,22 @@ test('a record that says no ends a lost order with its reason', async () => {
   kind.find = async () => REFUSED;
   await vi.advanceTimersByTimeAsync(MINUTE);
   expect(findNews()?.title).toBe('Payment of 5: not done. Too much');
+});
+
+test('news of an order without an end last until it has one', async () => {
+  const { server, kind, place } = createServer(async () => LOST);
+  await place();
+  tellOfOpen(kind, { amount: 5 });
+  tellOfOpen(kind, { amount: 5 });
+  expect(findNews()?.title).toBe("Payment of 5: We're still finding out whether it has worked.");
+
+  server.records = ['new 5', 'old'];
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  const news = findNews();
+  expect(news?.title).toBe('Payment of 5: done');
+  if (news) dropNews(news.id);
+  tellOfOpen(kind, { amount: 5 });
+  expect(findNews()).toBeUndefined();
 });
 
 test('after a switch of merchant, what the new one has is not taken for the order', async () => {

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { formatApolloError } from '#/core/formats/text';
-import { leaveNews } from '#/core/news/news';
+import { dropNews, leaveNews } from '#/core/news/news';
 import { getAsker, isHere } from '#/core/store/asker';
 import { wait, withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
@@ -43,9 +43,26 @@ const underWay = new Set<string>();
 /** Orders that the app looks for. */
 const followed = new Set<string>();
 
+const isOpen = (id: string) => openOrders.read().some((order) => order.id === id);
+
 const stillLooking = () => ({ end: 'UNKNOWN' as const, message: i18n.t('news.stillLooking') });
 
-const isOpen = (id: string) => openOrders.read().some((order) => order.id === id);
+/** The same order, if it was placed before and has no end yet. */
+function findOpen<Variables, Result>(kind: OrderKind<Variables, Result>, variables: Variables) {
+  const name = JSON.stringify([kind.name, variables, getAsker()]);
+  return openOrders
+    .read()
+    .find((open) => JSON.stringify([open.kind, open.variables, open.asker]) === name);
+}
+
+/** Leaves news of an order that has no end yet, which stay until it has one. */
+export function tellOfOpen<Variables, Result>(
+  kind: OrderKind<Variables, Result>,
+  variables: Variables,
+) {
+  const open = findOpen(kind, variables);
+  if (open) leaveNews(open.asker, describeEnd(kind.describe(variables), stillLooking()), open.id);
+}
 
 /** Ends an order, and tells whether it was still open. */
 function close<Variables, Result>(
@@ -56,6 +73,7 @@ function close<Variables, Result>(
 ) {
   if (!isOpen(order.id)) return false;
   openOrders.change((orders) => orders.filter(({ id }) => id !== order.id));
+  dropNews(order.id);
   kind.onEnd?.(client, order, outcome);
   return true;
 }
@@ -117,11 +135,7 @@ export async function placeOrder<Variables, Result>(
     return { end: 'NOT_DONE', message: formatApolloError((error as Error).message) };
   }
   if (!isHere(asker)) return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
-  const name = JSON.stringify([kind.name, variables, asker]);
-  const isRepeated = openOrders
-    .read()
-    .some((open) => JSON.stringify([open.kind, open.variables, open.asker]) === name);
-  if (isRepeated) return stillLooking();
+  if (findOpen(kind, variables)) return stillLooking();
 
   const id = `${Date.now()}-${drawRandomBits()}`;
   const order: Order<Variables> = { id, kind: kind.name, variables, asker, earlier };

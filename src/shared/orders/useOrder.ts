@@ -1,16 +1,29 @@
 import { useApolloClient } from '@apollo/client/react';
+import type { OldIcon } from '#/quarl/icons/drawIcon';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
-import { type OrderKind, placeOrder } from './placeOrder';
+import { type OrderKind, placeOrder, tellOfOpen } from './placeOrder';
 
-/** Orders that a screen places, one at a time. */
+type OrderCallbacks<Result> = OutcomeCallbacks<unknown, Result> & { failureIcon?: OldIcon };
+
+/** Orders that a screen places, one at a time. The user is told why one has failed. */
 export function useOrder<Variables, Result>(
   kind: OrderKind<Variables, Result>,
-  callbacks: OutcomeCallbacks<unknown, Result>,
+  { failureIcon, onFailure, ...callbacks }: OrderCallbacks<Result>,
 ) {
   const client = useApolloClient();
-  return useWork((variables: Variables) => placeOrder(client, kind, variables), {
+  const showFailure = useFailureSnackbar(failureIcon);
+  const place = async (variables: Variables) => {
+    const outcome = await placeOrder(client, kind, variables);
+    if (outcome.end === 'UNKNOWN') tellOfOpen(kind, variables);
+    return outcome;
+  };
+  return useWork(place, {
     ...callbacks,
-    // An order without an end is followed, and news tell of that once it is known.
     subject: (variables, end) => (end === 'UNKNOWN' ? null : kind.describe(variables)),
+    onFailure(failure) {
+      if (failure.end === 'NOT_DONE') showFailure(failure.message);
+      onFailure?.(failure);
+    },
   });
 }

@@ -12,7 +12,6 @@ import { dismissKeyboard } from '#/platform/input/keyboard';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useOrder } from '#/shared/orders/useOrder';
 import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
 import { type CreatedLink, describeCreatedLink, newLink } from './newLink';
@@ -33,7 +32,6 @@ export function usePaymentLinkCreation(
   const { t } = useTranslation();
   const { replace } = useAppNavigation();
   const isInFront = useIsInFront();
-  const showFailure = useFailureSnackbar();
   const { isPLV2Compat } = usePaymentLinkFlags();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
   const [errors, setErrors] = useState<ContactErrors>({});
@@ -56,10 +54,7 @@ export function usePaymentLinkCreation(
       closeSheet();
       setCreatedLink(link);
     },
-    onFailure: ({ message }) => {
-      closeSheet();
-      showFailure(message);
-    },
+    onFailure: closeSheet,
   });
 
   useEffect(() => {

@@ -16,7 +16,6 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DarkBackgroundContainer } from '#/shared/components/pages/DarkBackgroundContainer';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { useOrder } from '#/shared/orders/useOrder';
 import { CardDetectBottomsheet } from './CardDetectBottomsheet';
@@ -34,7 +33,6 @@ export function TapOnGlassPayment() {
   const { goBack, replace } = useAppNavigation();
   const { params } = useAppRoute<'TapOnGlassPayment'>();
   const { isTestPayment, paymentAmount } = params;
-  const showFailure = useFailureSnackbar();
   const [position, setPosition] = useState<CardTapPosition>(CardTapPosition.TOP);
   const [isCardMissing, setIsCardMissing] = useState(false);
   const [isSendingLink, setIsSendingLink] = useState(false);
@@ -42,10 +40,7 @@ export function TapOnGlassPayment() {
 
   const creation = useOrder(newLink, {
     onSuccess: (link) => replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, describeCreatedLink(link)),
-    onFailure({ message }) {
-      showFailure(message);
-      goBack();
-    },
+    onFailure: goBack,
   });
 
   const advance = () => {

@@ -29,10 +29,7 @@ export function useSlugSave({
       });
       onSuccess?.(handle);
     },
-    onFailure(failure) {
-      show({ variant: 'negative', title: failure.message });
-      onFailure?.(failure);
-    },
+    onFailure,
   });
 
   return {

@@ -12,7 +12,6 @@ import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { Text } from '#/quarl/old/Text';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
@@ -39,12 +38,11 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 export function CreateQRCode() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const showFailure = useFailureSnackbar(Failure);
   const [imageUrl, setImageUrl] = useState('');
 
   const creation = useOrder(newQrCode, {
+    failureIcon: Failure,
     onSuccess: ({ imageURL }) => setImageUrl(imageURL),
-    onFailure: ({ message }) => showFailure(message),
     onEnd(outcome) {
       const { usage, fixedAmount, amount } = form.values;
       const amountValue = readTypedAmount(amount);

@@ -62,9 +62,8 @@ export function QRCodes() {
   };
 
   const creation = useOrder(newQrCode, {
+    failureIcon: Failure,
     onSuccess: () => setHasCreated(true),
-    onFailure: ({ end, message }) =>
-      end === 'UNKNOWN' ? reportFailure(message) : showFailure(message),
   });
 
   const finishLoading = useEffectEvent(() => {
