@@ -5,8 +5,15 @@ test('a screen that can’t be drawn gives way to a message; the user reports it
   page,
   sandbox,
 }) => {
-  await page.route(/homeScreens/, (route) => route.abort());
+  // The server never answers this, and no screen is made for it.
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(/"email":"[^"]*"/g, '"email":{}');
+    await route.fulfill({ response, body });
+  });
   await signIn(page);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText('Captured', { exact: true }).first().click();
   await expect(page.getByRole('heading', { name: 'Something Went Wrong' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Report' }).click();
@@ -25,7 +32,7 @@ test('a screen that can’t be drawn gives way to a message; the user reports it
   await expect(description).toHaveValue('The tabs never came');
 
   await page.unroute('**/collect/feedback');
-  await page.unroute(/homeScreens/);
+  await page.unroute('**/graphql');
   await submit.click();
   await page.getByRole('button', { name: 'Okay' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -17,12 +17,12 @@ import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { useIsDrawn } from '#/shared/components/useIsDrawn';
 import { HomeCards } from './HomeCards';
 import { Header } from './header/Header';
+import { SellerHome } from './SellerHome';
 import { useActivationLink } from './useActivationLink';
 import { useHomeOpening } from './useHomeOpening';
 import { useLimitUse } from './useLimitUse';
 import { usePanCheckReload } from './usePanCheckReload';
 
-const SellerHome = lazy(() => import('./SellerHome'));
 /** Loaded after Home's figures. If it can't be loaded, Home has no pop-ups. */
 const HomeScreenModals = lazy(async () => {
   await new Promise<void>(whenIdle);
@@ -68,9 +68,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
       {/* Its label would lie over the seller's button for a new link. */}
       {isDrawn && <HelpWidget expand={buttonExpanded && !isSeller} screen={AppScreenNames.HOME} />}
       {isSeller ? (
-        <Suspense fallback={header}>
-          <SellerHome header={() => header} />
-        </Suspense>
+        <SellerHome header={() => header} />
       ) : (
         <HomeCards
           header={header}

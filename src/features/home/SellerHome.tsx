@@ -14,7 +14,7 @@ import { testId } from '#/shared/theme/testIds';
 import { useWidgets } from './useWidgets';
 
 /** What the home screen shows to people who only sell: no cards, but their shop's payment links. */
-export default function SellerHome({ header }: { header: () => ReactNode }) {
+export function SellerHome({ header }: { header: () => ReactNode }) {
   const { navigate } = useAppNavigation();
   const { merchantActivationStatus } = useUserRole();
   const flags = usePaymentLinkFlags('cache-and-network');

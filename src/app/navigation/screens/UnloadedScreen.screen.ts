@@ -18,6 +18,16 @@ test('a screen that can’t be loaded leaves the app standing, and is tried agai
   await expect(page.getByRole('textbox')).toBeVisible();
 });
 
+test('the first screen can be tried again, too', async ({ page }) => {
+  await page.route(/homeScreens/, (route) => route.abort());
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: 'Something Went Wrong' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
+  await page.unroute(/homeScreens/);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
 test('a tab that can’t be loaded leaves the others, and is tried again', async ({ page }) => {
   await page.route(/laterScreens/, (route) => route.abort());
   await signIn(page);

@@ -12,14 +12,11 @@ type UnloadedScreenProps = {
   onEnd: () => void;
 };
 
-/** Takes the place of a screen that could not be loaded, so that the ones below it stay. */
+/** Takes the place of a screen that could not be loaded, so that the rest of the app stays. */
 export function UnloadedScreen({ onRetry, onEnd }: UnloadedScreenProps) {
   const { t } = useTranslation();
   const { canGoBack, goBack } = useAppNavigation();
   useEffect(() => onEnd, [onEnd]);
-
-  // With nothing below this screen to go back to, the crash page takes over.
-  if (!canGoBack()) throw new Error('The first screen could not be loaded.');
 
   const handleRetry = () => {
     onEnd();
@@ -29,7 +26,7 @@ export function UnloadedScreen({ onRetry, onEnd }: UnloadedScreenProps) {
   return (
     <SafeAreaView color="background.200">
       <StatusBar barStyle="dark-content" />
-      <Header hasShadow={false} onBack={() => goBack()} />
+      {canGoBack() && <Header hasShadow={false} onBack={() => goBack()} />}
       <ErrorPage description={t('error.subHeading')} onRetry={handleRetry} />
     </SafeAreaView>
   );

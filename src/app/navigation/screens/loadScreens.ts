@@ -47,8 +47,8 @@ function createScreenFile<Screens>(
 
 /** Loads the texts beside a file whose screens need more than those of the start. */
 async function withTexts<File>(file: Promise<File>) {
-  await import('#/i18n/laterTexts');
-  return file;
+  const [screens] = await Promise.all([file, import('#/i18n/laterTexts')]);
+  return screens;
 }
 
 async function importArea<Name extends keyof typeof LaterScreens>(name: Name) {

@@ -2,9 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   type ComponentType,
   createContext,
-  lazy,
   type ReactElement,
-  Suspense,
   useContext,
   useDeferredValue,
   useEffect,
@@ -17,6 +15,7 @@ import { useNewSecret } from '#/app/news/useNewSecret';
 import { useNews } from '#/app/news/useNews';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
+import { RoleNotServed } from '#/features/auth/session/RoleNotServed';
 import { Home } from '#/features/home/Home';
 import { whenIdle } from '#/platform/whenIdle';
 import { navigate } from '#/routes/navigationRef';
@@ -26,8 +25,6 @@ import { TabBar } from './TabBar';
 import { getTabs, type TabName } from './tabsByRole';
 
 const Tab = createBottomTabNavigator();
-
-const RoleNotServed = lazy(() => import('#/features/auth/session/RoleNotServed'));
 
 const SCREEN_OPTIONS = { headerShown: false, header: () => null };
 
@@ -86,13 +83,7 @@ export function BottomTabsNavigation() {
 
   useEffect(() => whenIdle(preloadScreensBesideTabs), []);
 
-  if (tabs.length === 0) {
-    return role ? (
-      <Suspense fallback={null}>
-        <RoleNotServed role={role} />
-      </Suspense>
-    ) : null;
-  }
+  if (tabs.length === 0) return role ? <RoleNotServed role={role} /> : null;
 
   return (
     <Tab.Navigator

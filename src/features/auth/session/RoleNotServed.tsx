@@ -7,7 +7,7 @@ import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { LogoutModal } from './LogoutModal';
 
 /** Tells a signed-in user whose role the app doesn't serve what the login tells others. */
-export default function RoleNotServed({ role }: { role: UserRolePaymentsEnum }) {
+export function RoleNotServed({ role }: { role: UserRolePaymentsEnum }) {
   const { t } = useTranslation();
   const [isLeaving, setIsLeaving] = useState(false);
   const description =

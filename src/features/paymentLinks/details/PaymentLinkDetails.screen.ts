@@ -118,6 +118,8 @@ for (const { who, seesPayments, actions } of RIGHTS) {
   test(`a link shows what it has and what can be done with it to: ${who}`, async ({ page }) => {
     await signIn(page, demoSignIns[who]);
     await page.goto('/app/paymentlinks');
+    // A seller's home, which comes first, has the same filters.
+    await expect(page.getByRole('heading', { name: 'Payment Links', exact: true })).toBeVisible();
     await press(page, 'Status');
     await page.getByRole('radio', { name: 'Partially Paid' }).click();
     await page
