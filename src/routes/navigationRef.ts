@@ -30,22 +30,29 @@ function dispatchToStack(action: NavigationAction) {
   navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
 }
 
+/** Asks the user, and goes on if they leave what they have typed. */
+type AskToLeave = (goOn: () => void) => void;
+
 /** Screens that hold what was typed and not stored yet, by the keys of their routes. */
-const drafts = new Set<string>();
+const drafts = new Map<string, AskToLeave>();
 
 /** For as long as a screen has such a draft. The function that it returns gives it up. */
-export function holdDraft(routeKey: string) {
-  drafts.add(routeKey);
+export function holdDraft(routeKey: string, askToLeave: AskToLeave) {
+  drafts.set(routeKey, askToLeave);
   return () => {
     drafts.delete(routeKey);
   };
 }
 
-/** A return takes away all screens above the route, and can give the route itself other params. */
-function isReturnHarmless(name: string) {
+/**
+ * How the last draft asks that a return would take away: all screens above the route go, and the
+ * route itself can get other params.
+ */
+function findDraftInTheWay(name: string) {
   const { routes = [] } = navigationRef.getRootState() ?? {};
   const place = routes.map((route) => route.name).lastIndexOf(name);
-  return !routes.slice(Math.max(0, place)).some(({ key }) => drafts.has(key));
+  const asking = routes.slice(Math.max(0, place)).map(({ key }) => drafts.get(key));
+  return asking.findLast(Boolean);
 }
 
 /** `navigate` for a route that only the run knows, such as a link's. */
@@ -53,9 +60,12 @@ export function navigateByName(route: string, params?: object) {
   const [name, target] = tabs.some(({ name }) => name === route)
     ? ['Home', { screen: route, params }]
     : [route, params];
-  // Without `pop` a route that is already in the stack is opened a second time. There is one Home.
-  const pop = name === 'Home' || isReturnHarmless(name);
-  dispatchToStack(CommonActions.navigate(name, target, { pop }));
+  // Without `pop` a route that is already in the stack is opened a second time.
+  const open = (pop: boolean) => dispatchToStack(CommonActions.navigate(name, target, { pop }));
+  const askToLeave = findDraftInTheWay(name);
+  // There is one Home, so the draft has to go.
+  if (askToLeave && name === 'Home') askToLeave(() => open(true));
+  else open(!askToLeave);
 }
 
 /** Opens a route, or returns to it when it is already in the stack and no draft is in the way. */

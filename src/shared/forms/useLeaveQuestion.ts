@@ -10,25 +10,29 @@ type LeaveQuestionOptions = { hasChanges: boolean; onLeave: () => void };
  * Spread `question` over a `LeaveQuestion`.
  */
 export function useLeaveQuestion({ hasChanges, onLeave }: LeaveQuestionOptions) {
-  const [isAsking, setIsAsking] = useState(false);
+  /** Where the user was about to go. */
+  const [departure, setDeparture] = useState<() => void>();
   const isFocused = useIsFocused();
 
   const { key } = useRoute();
-  useEffect(() => (hasChanges ? holdDraft(key) : undefined), [hasChanges, key]);
+  useEffect(() => {
+    if (!hasChanges) return;
+    return holdDraft(key, (goOn) => setDeparture(() => goOn));
+  }, [hasChanges, key]);
 
   useBackPress(() => {
-    setIsAsking(true);
+    setDeparture(() => onLeave);
     return true;
   }, hasChanges && isFocused);
 
   return {
-    leave: () => (hasChanges ? setIsAsking(true) : onLeave()),
+    leave: () => (hasChanges ? setDeparture(() => onLeave) : onLeave()),
     question: {
-      visible: isAsking,
-      onStay: () => setIsAsking(false),
+      visible: departure !== undefined,
+      onStay: () => setDeparture(undefined),
       onLeave: () => {
-        setIsAsking(false);
-        onLeave();
+        setDeparture(undefined);
+        departure?.();
       },
     },
   };

@@ -3,6 +3,7 @@ import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { KESTRANE_DASHBOARD_URL, SUPPORT_URL } from '#/core/urls/urls';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useTranslation } from '#/i18n/i18n';
+import { popToTop } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { BusinessNotSupportedModal } from './BusinessNotSupportedModal';
@@ -31,7 +32,7 @@ export function L1SubmissionModal(props: L1SubmissionModalProps) {
 
   const goHome = () => {
     onClose();
-    navigate(RouteNames.HOME);
+    popToTop();
   };
 
   const completeKyc = (ctaLocation: string, ctaLabel: string) => {

@@ -3,7 +3,7 @@ import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import RouteNames from '#/routes/RouteNames';
+import { popToTop } from '#/routes/navigationRef';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { BusinessNotSupportedModal } from './BusinessNotSupportedModal';
 import { DocumentsSubmittedModal } from './DocumentsSubmittedModal';
@@ -20,7 +20,7 @@ type L2SubmissionModalProps = {
 /** Says what comes of a merchant's papers, and ends the form. */
 export function L2SubmissionModal({ record, outcome, onClose }: L2SubmissionModalProps) {
   const { t } = useTranslation();
-  const { navigate, goBack } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const { trackModalClicked, trackModalClosed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
     tab: 'Document Upload',
   });
@@ -30,7 +30,7 @@ export function L2SubmissionModal({ record, outcome, onClose }: L2SubmissionModa
 
   const goHome = () => {
     onClose();
-    navigate(RouteNames.HOME);
+    popToTop();
   };
 
   const handleCloseDocumentsSubmittedModal = () => {

@@ -5,7 +5,7 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
-import RouteNames from '#/routes/RouteNames';
+import { popToTop } from '#/routes/navigationRef';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
@@ -23,7 +23,7 @@ const TAB_BAR_HEIGHT = 5;
 /** Where new merchants tell what the company has to know before it lets them take money. */
 export function ActivationTabs() {
   const { t } = useTranslation();
-  const { navigate, goBack } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const isSignupOpen = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
   const { activationData: record, ...recordQuery } = useActivation();
   const { isSignupViaMobile, isEmailVerified, ...signupQuery } =
@@ -34,7 +34,7 @@ export function ActivationTabs() {
   const isSubmitted = record?.activation?.isFormSubmitted === true;
   const { leave, question } = useLeaveQuestion({
     hasChanges: isKnown && !isSubmitted,
-    onLeave: () => (isKnown && !isSubmitted ? navigate(RouteNames.HOME) : goBack()),
+    onLeave: () => (isKnown && !isSubmitted ? popToTop() : goBack()),
   });
 
   const reload = () => {

@@ -222,6 +222,29 @@ test('a form waits beneath what is opened from it, and a new link begins empty',
   await expect(amount).toHaveValue('777.00');
 });
 
+test('a form asks before a press on the app’s icon leads away, also from beneath', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.device('quickAction', 'recentTransactions');
+  let letGo = () => {};
+  const isFilledIn = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(/quickAction$/, async (route) => {
+    await isFilledIn;
+    await route.continue();
+  });
+  await openForm(page);
+  await fillIn(page, '777');
+  await page.keyboard.press('Escape');
+  await press(page, 'View all');
+  await expect(control(page, 'status-filter')).toBeVisible();
+  letGo();
+  await press(page, 'Leave');
+  await expect(page.getByRole('tab', { name: 'Transactions', selected: true })).toBeVisible();
+});
+
 test('a copy is its link’s alone, and keeps what was changed in it', async ({ page, sandbox }) => {
   // Just after midnight the link in dollars is another customer's.
   await page.clock.install({ time: NOON });
