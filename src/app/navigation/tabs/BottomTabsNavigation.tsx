@@ -73,8 +73,8 @@ export function BottomTabsNavigation() {
   // A sign-out removes the role first, so the last role keeps the tabs in place until the login
   // appears.
   const [lastRole, setLastRole] = useState(currentRole);
-  if (currentRole && currentRole !== lastRole) setLastRole(currentRole);
-  const role = currentRole ?? lastRole;
+  if (currentRole !== undefined && currentRole !== lastRole) setLastRole(currentRole);
+  const role = currentRole === undefined ? lastRole : currentRole;
   const tabs = getTabs(role);
   useLinkedTab(tabs);
   useNews();
@@ -83,7 +83,7 @@ export function BottomTabsNavigation() {
 
   useEffect(() => whenIdle(preloadScreensBesideTabs), []);
 
-  if (tabs.length === 0) return role ? <RoleNotServed role={role} /> : null;
+  if (tabs.length === 0) return <RoleNotServed role={role} />;
 
   return (
     <Tab.Navigator

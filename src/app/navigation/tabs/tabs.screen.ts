@@ -22,6 +22,22 @@ test('a seller’s app is the home screen alone', async ({ page }) => {
   await expect(page.getByRole('tablist')).toBeHidden();
 });
 
+test('whoever loses their role at the merchant is told so, and can leave', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"payments":"OWNER"', '"payments":null');
+    await route.fulfill({ response, body });
+  });
+  // The settings ask for the roles anew.
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'API keys' })).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+});
+
 test('being offline is told on whichever tab is open, until it is over', async ({
   page,
   context,

@@ -6,8 +6,13 @@ import { View } from '#/quarl/old/View';
 import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { LogoutModal } from './LogoutModal';
 
+type RoleNotServedProps = {
+  /** Missing for whoever no longer has one at this merchant. */
+  role?: UserRolePaymentsEnum | null;
+};
+
 /** Tells a signed-in user whose role the app doesn't serve what the login tells others. */
-export function RoleNotServed({ role }: { role: UserRolePaymentsEnum }) {
+export function RoleNotServed({ role }: RoleNotServedProps) {
   const { t } = useTranslation();
   const [isLeaving, setIsLeaving] = useState(false);
   const description =

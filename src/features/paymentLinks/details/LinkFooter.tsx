@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FeatureGate } from '#/core/gates/FeatureGate';
+import { useFeatureGates } from '#/core/gates/FeatureGate';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
@@ -14,40 +14,41 @@ interface LinkFooterProps {
 
 export function LinkFooter({ isPayable, onDuplicate, onShare }: LinkFooterProps) {
   const { t } = useTranslation();
+  const mayUse = useFeatureGates();
+  const canDuplicate = mayUse('paymentLink.duplicate');
+  const canShare = isPayable && mayUse('paymentLink.share');
+  if (!canDuplicate && !canShare) return null;
+
   return (
-    <FeatureGate feature="paymentLink.allActions">
-      <ScreenFooter>
-        <View flexDirection="row" gap={1}>
-          <FeatureGate feature="paymentLink.duplicate">
-            <View style={styles.share}>
-              <Button
-                variant="secondary"
-                size="large"
-                block
-                onClick={onDuplicate}
-                testID={testId('pl-details-duplicate-btn')}
-              >
-                {t('paymentLinkDetailsView.duplicateLinkButtonText')}
-              </Button>
-            </View>
-          </FeatureGate>
-          {isPayable && (
-            <FeatureGate feature="paymentLink.share">
-              <View style={styles.share}>
-                <Button
-                  size="large"
-                  block
-                  onClick={onShare}
-                  testID={testId('pl-details-sharelink-btn')}
-                >
-                  {t('paymentLinkDetailsView.shareLink')}
-                </Button>
-              </View>
-            </FeatureGate>
-          )}
-        </View>
-      </ScreenFooter>
-    </FeatureGate>
+    <ScreenFooter>
+      <View flexDirection="row" gap={1}>
+        {canDuplicate && (
+          <View style={styles.share}>
+            <Button
+              variant="secondary"
+              size="large"
+              block
+              onClick={onDuplicate}
+              testID={testId('pl-details-duplicate-btn')}
+            >
+              {t('paymentLinkDetailsView.duplicateLinkButtonText')}
+            </Button>
+          </View>
+        )}
+        {canShare && (
+          <View style={styles.share}>
+            <Button
+              size="large"
+              block
+              onClick={onShare}
+              testID={testId('pl-details-sharelink-btn')}
+            >
+              {t('paymentLinkDetailsView.shareLink')}
+            </Button>
+          </View>
+        )}
+      </View>
+    </ScreenFooter>
   );
 }
 
