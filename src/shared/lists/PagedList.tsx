@@ -146,6 +146,8 @@ export function PagedList<Row extends { id: string }>({
           ListHeaderComponent={
             header && (
               <View
+                // What it says of today, or has loaded for it, is another day's after midnight.
+                key={today}
                 onLayout={({ nativeEvent }) => {
                   headerHeight.current = nativeEvent.layout.height;
                 }}

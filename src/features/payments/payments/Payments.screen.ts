@@ -168,12 +168,16 @@ test('the overview sums up a period, also past midnight, and leads to refunds an
   await expect(days.first()).toHaveText('TODAY');
   await page.clock.fastForward('20:00');
   await expect(days.first()).toHaveText('YESTERDAY');
-  await period.click();
-  await page.getByRole('button', { name: 'Last 90 days' }).click();
-
   const readPeriod = async () =>
     (await sandbox.received()).requests.findLast(({ field }) => field === 'paymentOverview')
       ?.variables;
+  await expect.poll(readPeriod).toEqual({
+    fromDate: '2024-03-14T18:30:00.000Z',
+    toDate: '2024-03-15T18:29:59.999Z',
+  });
+  await period.click();
+  await page.getByRole('button', { name: 'Last 90 days' }).click();
+
   await expect.poll(readPeriod).toEqual({
     fromDate: '2023-12-16T18:30:00.000Z',
     toDate: '2024-03-15T18:29:59.999Z',

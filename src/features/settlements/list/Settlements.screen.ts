@@ -110,6 +110,18 @@ test('a settlement is found by its id, and a transfer by its UTR with all that i
   await expect(rows).toHaveCount(2);
 });
 
+test('money that arrives tomorrow arrives today once it is midnight', async ({ page, sandbox }) => {
+  const lateEvening = new Date('2024-03-14T23:50:00+05:30');
+  await page.clock.install({ time: lateEvening });
+  await sandbox.use('everyday', { startAt: lateEvening });
+  await sandbox.remoteConfig(WITH_CARDS);
+  await openSettlements(page);
+  const status = page.getByTestId(testId('money-on-way-status'));
+  await expect(status).toContainText('ETA: Tomorrow');
+  await page.clock.fastForward('20:00');
+  await expect(status).toContainText('ETA: Today');
+});
+
 test('money on its way leads to its rows, and a closed promotion stays away', async ({
   page,
   sandbox,
