@@ -6,6 +6,7 @@ import type { SettingsScreen } from '#/features/settings/settingsEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { restartBeneath } from '#/routes/navigationRef';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { type MerchantChoice, storeMerchant } from './storeMerchant';
 
 /** Tells crash and error reports for whom the user works from now on. */
@@ -32,6 +33,7 @@ export function useMerchantSwitch(screen: SettingsScreen) {
   const { t } = useTranslation();
   const { setTwoFactorAuthRequest } = useAuthContext();
   const showFailure = useFailureSnackbar();
+  const { close: closeMessages } = useSnackbar();
 
   return async function switchMerchant(choice: MerchantChoice) {
     try {
@@ -40,6 +42,7 @@ export function useMerchantSwitch(screen: SettingsScreen) {
       showFailure(t('switchMerchant.errorTextFetchFailure'));
       return;
     }
+    closeMessages();
     restartBeneath();
     setTwoFactorAuthRequest(undefined);
     // The store reports its own failures, and none of these may stop the switch.
