@@ -16,6 +16,7 @@ const letters = openStoredList<Letter>('NEWS', ['id', 'to', 'title']);
 export function leaveNews(to: Asker, news: News, id = String(drawRandomBits())) {
   dropNews(id);
   letters.change((waiting) => [...waiting, { ...news, id, to }]);
+  return id;
 }
 
 /** The latest news for the current user and merchant. */

@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { leaveNews } from '#/core/news/news';
+import { dropNews, leaveNews } from '#/core/news/news';
 import { watchLock } from '#/core/presence';
 import { getAsker } from '#/core/store/asker';
 import i18n from '#/i18n/i18n';
+import { useReturn } from '#/routes/useReturn';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { describeEnd } from './describeEnd';
 import type { Failure, Outcome } from './sendRequest';
 
 export type OutcomeCallbacks<Data, Result, Order extends unknown[] = []> = {
   /** Runs first, and also when the screen has gone: for the cache, for events, and for what must follow. */
-  onEnd?: (outcome: Outcome<Data, Result>, hasGone: boolean) => void;
+  onEnd?: (outcome: Outcome<Data, Result>) => void;
+  /** This and the next are for the screen, and wait while another one lies over it. */
   onSuccess?: (result: Result, ...order: Order) => void;
   onFailure?: (failure: Failure<Data>, ...order: Order) => void;
 };
@@ -38,6 +40,8 @@ export function useWork<Data, Result, Order = void>(
   // A second press can come before the button is drawn disabled.
   const hasStarted = useRef(false);
   const hasGone = useRef(false);
+  const hasLeft = useRef(false);
+  const getAbsence = useReturn();
 
   useEffect(() => {
     hasGone.current = false;
@@ -49,6 +53,7 @@ export function useWork<Data, Result, Order = void>(
   async function start(order: Order) {
     if (hasStarted.current) return;
     hasStarted.current = true;
+    hasLeft.current = false;
     setIsUnderWay(true);
     closeFailure();
     const asker = getAsker();
@@ -57,19 +62,27 @@ export function useWork<Data, Result, Order = void>(
     if (subject === null && outcome.end === 'UNKNOWN') {
       outcome = { ...outcome, message: i18n.t('common.noAnswerToRepeatable') };
     }
-    onEnd?.(outcome, hasGone.current);
+    onEnd?.(outcome);
     // Behind the lock nobody sees the screen's message, so the user gets news instead.
-    const isUnseen = await hasLocked();
+    const isMissed = (await hasLocked()) || hasLeft.current || hasGone.current;
+    const absence = isMissed ? undefined : getAbsence();
+    const name = (isMissed || absence) && subject?.(order, outcome.end);
+    const newsId = name && leaveNews(asker, describeEnd(name, outcome));
+    await absence;
     hasStarted.current = false;
-    if (hasGone.current || isUnseen) {
-      const name = subject?.(order, outcome.end);
-      if (name) leaveNews(asker, describeEnd(name, outcome));
-      return;
-    }
     setIsUnderWay(false);
+    if (isMissed || hasGone.current) return;
+    if (newsId) dropNews(newsId);
     if (outcome.end === 'DONE') onSuccess?.(outcome.result, order);
     else onFailure?.(outcome, order);
   }
 
-  return { start, isUnderWay };
+  return {
+    start,
+    isUnderWay,
+    /** For who closes the window that waits for the end, and stays on the screen: news tell it then. */
+    leave() {
+      hasLeft.current = true;
+    },
+  };
 }

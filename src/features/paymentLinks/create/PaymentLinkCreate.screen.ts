@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { catchUp } from '../../../../tests/catchUp';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
@@ -148,11 +147,34 @@ test('a link that is made late replaces its form, not what was opened meanwhile'
   await press(page, 'View all');
   await expect(control(page, 'status-filter')).toBeVisible();
   await answer.release();
-  await catchUp(page);
+  const news = page.getByText('Payment link of ₹85.00: done');
+  await expect(news).toBeVisible();
   await expect(page.getByText('Payment Link Created')).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
+  await expect(news).toBeHidden();
   await expect(page.getByText('₹85.00')).toBeVisible();
+});
+
+test('a refusal names its link to who reads another one, and stands on the form after that', async ({
+  page,
+  sandbox,
+}) => {
+  const reason = 'Your limit is reached';
+  await openForm(page);
+  await fillIn(page, '85');
+  await sandbox.fail('paymentLinkCreate', { kind: 'refusal', message: reason });
+  const answer = await sandbox.hold('paymentLinkCreate');
+  await press(page, 'Create Payment Link');
+  await page.keyboard.press('Escape');
+  await rows(page).first().click();
+  await expect(page.getByText('Link URL')).toBeVisible();
+  await answer.release();
+  const news = page.getByText(`Payment link of ₹85.00: not done. ${reason}`);
+  await expect(news).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText(reason, { exact: true })).toBeVisible();
+  await expect(news).toBeHidden();
 });
 
 test('the form asks before it goes, and offers the merchant’s own currency', async ({ page }) => {

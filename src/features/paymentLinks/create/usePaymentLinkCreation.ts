@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { isValidPhone } from '#/core/formats/phoneNumbers';
@@ -11,10 +11,9 @@ import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useIsInFront } from '#/routes/useIsInFront';
 import { useOrder } from '#/shared/orders/useOrder';
 import { describeContacts, describeForm, trackOnPage, trackOnSheet } from './creationEvents';
-import { type CreatedLink, describeCreatedLink, newLink } from './newLink';
+import { describeCreatedLink, newLink } from './newLink';
 import { getCreateVariables, getNotifyBy } from './paymentLinkForm';
 
 type ContactErrors = { phone?: string; email?: string };
@@ -31,11 +30,9 @@ export function usePaymentLinkCreation(
 ) {
   const { t } = useTranslation();
   const { replace } = useAppNavigation();
-  const isInFront = useIsInFront();
   const { isPLV2Compat } = usePaymentLinkFlags();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
   const [errors, setErrors] = useState<ContactErrors>({});
-  const [createdLink, setCreatedLink] = useState<CreatedLink>();
   const isSentToCustomer = Object.values(getNotifyBy(form)).includes(true);
 
   const { start, isUnderWay: isCreating } = useOrder(newLink, {
@@ -52,19 +49,13 @@ export function usePaymentLinkCreation(
     },
     onSuccess: (link) => {
       closeSheet();
-      setCreatedLink(link);
+      replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, {
+        ...describeCreatedLink(link),
+        status: transformPaymentLinkStatusByVersion({ isPLV2Compat, status: link.status }),
+      });
     },
     onFailure: closeSheet,
   });
-
-  useEffect(() => {
-    // The merchant may be reading an earlier link, which must not be replaced.
-    if (!createdLink || !isInFront) return;
-    replace(RouteNames.PAYMENT_LINK_CREATE_SUCCESS, {
-      ...describeCreatedLink(createdLink),
-      status: transformPaymentLinkStatusByVersion({ isPLV2Compat, status: createdLink.status }),
-    });
-  }, [createdLink, isInFront]);
 
   const getCreatePaymentLinkButtonText = () => {
     if (isCreating) return t('createPaymentLink.creatingPaymentLink');
