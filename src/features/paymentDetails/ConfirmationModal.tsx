@@ -46,6 +46,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
   const { t } = useTranslation();
   const stage = state?.end ?? 'REQUEST';
   const { heading, confirm, cancel } = { ...stages, UNKNOWN }[stage];
+  const isUnderWay = state && !state.end;
   const act = { REQUEST: onSend, NOT_DONE: onSend, DONE: onDone, UNKNOWN: onCancel }[stage];
 
   const choose = ({ event }: Choice, follow: () => void) => {
@@ -73,7 +74,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
           <Button
             size="large"
             block
-            loading={state && !state.end}
+            loading={isUnderWay}
             onClick={() => choose(confirm, act)}
             testID={testIDs.confirm}
           >
@@ -87,7 +88,8 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
               onClick={() => choose(cancel, onCancel)}
               testID={testIDs.cancel}
             >
-              {t(cancel.label)}
+              {/* Closing the dialog cancels nothing by then. */}
+              {t(isUnderWay ? 'lostOrder.close' : cancel.label)}
             </Button>
           )}
         </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import type { Payment } from '#/graphql/Payment';
@@ -36,9 +36,22 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
   const orders = useMoneyOrder(payment.id, reloadList);
   const { hasPartialRefunds, hasError, hasWholeRefund, hasCustomer } = getPaymentSections(payment);
 
+  // A dialog about an order goes with it: it would ask for the same once more.
+  const hasOrder = Boolean(orders.current);
+  useEffect(() => {
+    if (hasOrder) return;
+    setIsCaptureVisible(false);
+    setIsRefundVisible(false);
+  }, [hasOrder]);
+
   const handleCaptureButton = () => {
     trackClick('Capture Now');
     setIsCaptureVisible(true);
+  };
+
+  const closeCapture = () => {
+    orders.leave();
+    setIsCaptureVisible(false);
   };
 
   const handleRefundButton = () => {
@@ -98,9 +111,9 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
       {isCaptureVisible && (
         <CapturePayment
           payment={payment}
-          state={orders.own ?? orders.earlier}
+          state={orders.current}
           onCapture={orders.place}
-          onClose={() => setIsCaptureVisible(false)}
+          onClose={closeCapture}
         />
       )}
       <IssueRefund

@@ -25,17 +25,17 @@ const readOpenOrder = ({ kind, variables, isLost }: Order): OrderState => ({
 /** Captures a payment and gives it back, with one order at a time. */
 export function useMoneyOrder(paymentId: string, onEnd?: () => void) {
   const client = useApolloClient();
-  const [last, setLast] = useState<OrderState>();
+  const [own, setOwn] = useState<OrderState>();
   const open = useOpenOrders().find(
     ({ variables }) => (variables as MoneyOrder['variables']).id === paymentId,
   );
 
   const showEnd = (end: OrderState['end']) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setLast((placed) => placed && { ...placed, end });
+    setOwn((placed) => placed && { ...placed, end });
   };
 
-  const { start } = useWork(
+  const { start, isUnderWay, leave } = useWork(
     (order: MoneyOrder) =>
       order.kind === 'capture'
         ? placeOrder(client, capture, order.variables)
@@ -45,25 +45,27 @@ export function useMoneyOrder(paymentId: string, onEnd?: () => void) {
       subject: (order, end) => (end === 'UNKNOWN' ? null : describe(order)),
       onEnd,
       onSuccess: () => showEnd('DONE'),
-      onFailure: ({ end }) => showEnd(end),
+      onFailure: ({ end }) => end === 'NOT_DONE' && showEnd(end),
     },
   );
-
-  const isSettled = last?.end === 'UNKNOWN' && !open;
+  const isOwnShown = isUnderWay || own?.end;
 
   return {
     /**
-     * The order that was placed on this screen. If its answer was lost, news tell the result
-     * instead.
+     * The last order of this screen, or an unfinished one that an earlier screen has placed. An
+     * order of which news tell is gone with its end.
      */
-    own: isSettled ? undefined : last,
-    /** An unfinished order for this payment that an earlier screen has placed. */
-    earlier: open && !last ? readOpenOrder(open) : undefined,
+    current: isOwnShown ? own : open && readOpenOrder(open),
     place(order: MoneyOrder) {
-      setLast({ order });
+      setOwn({ order });
       start(order);
     },
-    forget: () => setLast(undefined),
+    /** For a dialog that closes while its order is under way. */
+    leave,
+    /** For an end that was read. */
+    forget() {
+      if (!isUnderWay) setOwn(undefined);
+    },
   };
 }
 

@@ -148,17 +148,42 @@ test('a slow refund is sent once, however often the payment is opened, and its e
   await openPayment(page, '₹499.00');
   const answer = await sandbox.hold('paymentRefund');
   await confirmRefund(page);
-  await press(page, 'No, Cancel');
+  await press(page, 'Close');
   await page.getByTestId(id('details-back-button')).click();
 
   await page.getByText('₹499.00', { exact: true }).first().click();
   await press(page, 'Issue Refund');
   await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
-  await press(page, 'No, Cancel');
+  await press(page, 'Close');
   await page.getByTestId(id('details-back-button')).click();
   await answer.release();
   await expect(page.getByText('Refund of ₹499.00: done')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
+});
+
+test('who closes the question while the money moves hears of its end, and isn’t asked again', async ({
+  page,
+  sandbox,
+}) => {
+  const closeQuestion = () =>
+    page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await sandbox.fail('paymentRefund', { kind: 'refusal', message: 'Not today' });
+  const refusal = await sandbox.hold('paymentRefund');
+  await confirmRefund(page);
+  await closeQuestion();
+  await refusal.release();
+  await expect(page.getByText('Refund of ₹499.00: not done. Not today')).toBeVisible();
+
+  const refund = await sandbox.hold('paymentRefund');
+  await confirmRefund(page);
+  await closeQuestion();
+  await press(page, 'Issue Refund');
+  await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
+  await refund.release();
+  await expect(page.getByText('Refund of ₹499.00: done')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a refund that was under way when the app was closed is told about at the next start', async ({

@@ -68,7 +68,7 @@ export function IssueRefund({
   const mayAddFunds = useFeatureGate('addFunds');
 
   // An unfinished refund is shown again before another one can be issued.
-  const placed = orders.own ?? (isRefundPaymentBottomsheetVisible ? orders.earlier : undefined);
+  const placed = isRefundPaymentBottomsheetVisible ? orders.current : undefined;
   const order = placed?.order.kind === 'refund' ? placed.order : newOrder;
   const isConfirming = order !== undefined;
   useEffect(() => {
@@ -108,8 +108,9 @@ export function IssueRefund({
       show({ variant: 'negative', title: t('account.somethingWentWrong') });
       return;
     }
-    closeSheet();
+    isIssuing.current = false;
     if (!isCovered({ value: amount, currency }, knownBalance)) {
+      closeSheet();
       setLowBalance(knownBalance);
       return;
     }
@@ -137,6 +138,7 @@ export function IssueRefund({
 
   const closeConfirmation = () => {
     setNewOrder(undefined);
+    orders.leave();
     orders.forget();
     closeSheet();
   };

@@ -151,7 +151,7 @@ test('a refund for the former merchant is told about only on the way back', asyn
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByText('₹180.00', { exact: true }).first().click();
   const answer = await sandbox.hold('paymentRefund');
-  for (const name of ['Issue Refund', 'Issue Full Refund', 'Yes, Issue Refund', 'No, Cancel']) {
+  for (const name of ['Issue Refund', 'Issue Full Refund', 'Yes, Issue Refund', 'Close']) {
     await press(page, name);
   }
   await page.goBack();
