@@ -71,17 +71,14 @@ test('a merchant corrects what it was asked about, and nothing else changes', as
 });
 
 test('answers wait for each file that was asked for', async ({ page, sandbox }) => {
-  for (const [kind, notice] of [
-    ['refusal', 'Too dark'],
-    ['lost', 'We got no answer'],
-  ] as const) {
-    await sandbox.fail('merchantActivationDocumentUpload', { kind, message: 'Too dark' });
-    await chooseFile(page);
-    await expect(page.getByText(notice)).toBeVisible();
-    await expect(page.getByText('File Uploaded')).toBeHidden();
-    await expect(submit(page)).toBeDisabled();
-  }
+  await sandbox.fail('merchantActivationDocumentUpload', { kind: 'refusal', message: 'Too dark' });
+  await chooseFile(page);
+  await expect(page.getByText('Too dark')).toBeVisible();
+  await expect(page.getByText('File Uploaded')).toBeHidden();
+  await expect(submit(page)).toBeDisabled();
 
+  // The record has the file all the same.
+  await sandbox.fail('merchantActivationDocumentUpload', { kind: 'lost' });
   await upload(page, 2);
   await expect(submit(page)).toBeEnabled();
   await button(page, 'Remove file').last().click();

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useActivationCard } from '#/features/activation/fields/ActivationCard';
@@ -5,6 +6,7 @@ import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getStoredFile } from '#/features/activation/record/documentCards';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
+import { loadRecord } from '#/features/activation/record/findUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
@@ -37,6 +39,7 @@ export type DocumentPlaceProps = {
 export function DocumentPlace(props: DocumentPlaceProps) {
   const { record, kind, helpText, eventNames, onDocumentUpload, onDocumentRemove } = props;
   const { t } = useTranslation();
+  const client = useApolloClient();
   const showFailure = useFailureSnackbar();
   const track = useCardEvents('Document');
   const { box, errorText } = useFormField(kind, '');
@@ -46,7 +49,8 @@ export function DocumentPlace(props: DocumentPlaceProps) {
   // A reviewer who asks for a document wants a new file, so the stored one is hidden.
   const [shownKinds, setShownKinds] = useState<{ [Kind in DocumentKind]?: boolean }>({});
   const isFileShown = shownKinds[kind] ?? !clarificationFields;
-  const file = isFileShown ? getStoredFile(record?.document, kind) : undefined;
+  const storedFile = getStoredFile(record?.document, kind);
+  const file = isFileShown ? storedFile : undefined;
 
   // An answer can arrive after the card has switched to another kind. These functions still belong
   // to the kind that was uploaded.
@@ -54,7 +58,11 @@ export function DocumentPlace(props: DocumentPlaceProps) {
 
   const upload = useRequest(MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION, {
     subject: () => t('activation.documentUpload'),
-    pick: ({ merchant }) => merchant,
+    pick: ({ merchant }) => merchant && true,
+    async find() {
+      const newest = getStoredFile((await loadRecord(client)).document, kind);
+      return newest && newest.id !== storedFile?.id ? true : null;
+    },
     onEnd: (outcome) =>
       trackOnForm(
         'Document Upload',
@@ -78,7 +86,11 @@ export function DocumentPlace(props: DocumentPlaceProps) {
 
   const deletion = useRequest(MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION, {
     subject: () => t('activation.documentRemoval'),
-    pick: ({ merchant }) => merchant,
+    pick: ({ merchant }) => merchant && true,
+    async find({ documentId }) {
+      const files = (await loadRecord(client)).document?.[kind]?.values ?? [];
+      return files.some(({ id }) => id === documentId) ? null : true;
+    },
     onSuccess: putAside,
     onFailure: ({ message }) => showFailure(message),
   });

@@ -27,6 +27,7 @@ test('a paper is handed in, taken back and handed in anew', async ({ page, sandb
   await expect(page.getByText('Not now')).toBeVisible();
   await expect(card(page, pan)).toContainText('File Uploaded');
 
+  await sandbox.fail('merchantActivationDocumentDelete', { kind: 'lost' });
   await card(page, pan).getByRole('button', { name: 'Remove file' }).click();
   await expect(places(page, pan)).toBeVisible();
   await page.goto(DOCUMENTS_TAB);

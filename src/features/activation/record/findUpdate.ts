@@ -25,15 +25,20 @@ export function holdsUpdate(record: Merchant, update: ActivationUpdate) {
   });
 }
 
-/** The merchant's record, if an update whose answer was lost has been made. */
-export async function findUpdate(client: ApolloClient, update: ActivationUpdate) {
+/** The merchant's record as the server has it now. */
+export async function loadRecord(client: ApolloClient) {
   const id = await AuthStorage.getItem('MERCHANT_ID');
-  if (!id) return null;
   const { data } = await client.query({
     query: MERCHANT_ACTIVATION_QUERY,
-    variables: { id },
+    variables: { id: id ?? '' },
     fetchPolicy: 'network-only',
   });
-  const record = data?.merchantById;
-  return record && holdsUpdate(record, update) ? record : null;
+  if (!data?.merchantById) throw new Error('');
+  return data.merchantById;
+}
+
+/** The merchant's record, if an update whose answer was lost has been made. */
+export async function findUpdate(client: ApolloClient, update: ActivationUpdate) {
+  const record = await loadRecord(client);
+  return holdsUpdate(record, update) ? record : null;
 }

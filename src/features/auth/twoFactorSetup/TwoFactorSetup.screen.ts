@@ -52,6 +52,7 @@ test('a verified phone becomes the second factor', async ({ page, sandbox }) => 
     button: 'Enable Two Step Verification',
   });
   await expect(page.getByText('Not now.')).toBeVisible();
+  await sandbox.fail('twoFactorAuthUpdate', { kind: 'lost' });
   await page.getByRole('button', { name: 'Enable Two Step Verification' }).click();
   await passStepUp(page, sandbox, owner.phone);
 

@@ -43,7 +43,10 @@ export function TwoFactorSetupPassword() {
       track('2FA Password', 'Added');
       enableTwoFactorAuth();
     },
-    onFailure: () => password.refuse({ message: t('twoFactorAuth.somethingWentWrong') }),
+    onFailure: ({ end, message }) =>
+      password.refuse({
+        message: end === 'UNKNOWN' ? message : t('twoFactorAuth.somethingWentWrong'),
+      }),
   });
 
   function handleSubmit(typed: string) {

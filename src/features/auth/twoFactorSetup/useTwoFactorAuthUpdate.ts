@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
+import { TWO_FACTOR_AUTH_USER_QUERY } from '#/features/auth/stepUp/documents';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useNextStep } from '#/routes/useNextStep';
@@ -12,7 +13,7 @@ import { UPDATE_TWO_FACTOR_AUTH_MUTATION } from './documents';
 /** Ends the set-up: switches two-factor authentication on for a user who has proved a factor. */
 export function useTwoFactorAuthUpdate(screen: AppScreenName) {
   const { t } = useTranslation();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const { userData } = useAuthContext();
   const goOn = useNextStep();
   const showFailure = useFailureSnackbar();
@@ -20,11 +21,20 @@ export function useTwoFactorAuthUpdate(screen: AppScreenName) {
 
   const { send, isSending } = useRequest(UPDATE_TWO_FACTOR_AUTH_MUTATION, {
     subject: () => t('twoFactorAuth.headerTitle'),
+    pick: () => true,
+    async find() {
+      const { data } = await client.query({
+        query: TWO_FACTOR_AUTH_USER_QUERY,
+        variables: { id: userData?.id ?? '' },
+        fetchPolicy: 'network-only',
+      });
+      return data?.userById?.isTwoFactorEnabled || null;
+    },
     onEnd(outcome) {
       if (outcome.end === 'DONE') {
         // The answer doesn't say whose flag it is, and the user's record would stay as it was.
-        const id = cache.identify({ __typename: 'User', id: userData?.id });
-        cache.modify({ id, fields: { isTwoFactorEnabled: () => true } });
+        const id = client.cache.identify({ __typename: 'User', id: userData?.id });
+        client.cache.modify({ id, fields: { isTwoFactorEnabled: () => true } });
         track('Enable 2FA', 'Result', { status: 'success' });
       } else if (!outcome.answer) {
         track('Enable 2FA', 'Result', { status: 'failure', errorMessage: outcome.message });
