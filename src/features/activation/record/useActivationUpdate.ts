@@ -36,7 +36,12 @@ export function useActivationUpdate(options: UpdateOptions) {
   async function save(update: ActivationUpdate): Promise<Outcome<Answer, Merchant>> {
     const asker = getAsker();
     const obstacle = await before?.();
-    if (obstacle) return obstacle;
+    if (obstacle) {
+      // The update wasn't sent, whatever has become of what comes before it.
+      const isUnknown = obstacle.end === 'UNKNOWN';
+      const message = isUnknown ? t('common.noAnswerToRepeatable') : obstacle.message;
+      return { end: 'NOT_DONE', message };
+    }
     // It would be another merchant's record.
     if (!isHere(asker)) return { end: 'NOT_DONE', message: t('common.somethingWentWrong') };
     return sendOnce(client, MERCHANT_ACTIVATION_MUTATION, update, {
