@@ -33,7 +33,7 @@ export async function loadRecord(client: ApolloClient) {
     variables: { id: id ?? '' },
     fetchPolicy: 'network-only',
   });
-  if (!data?.merchantById) throw new Error('');
+  if (!data?.merchantById) throw new Error('The merchant has no record.');
   return data.merchantById;
 }
 
