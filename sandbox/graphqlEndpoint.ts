@@ -1,25 +1,25 @@
 import { createYoga } from 'graphql-yoga';
 import { KESTRANE } from './scenarios/organisations';
 import { createSandboxSchema } from './schema';
-import { SESSION_COOKIE, type Visit } from './visit';
-import { type Exchange, readCookie } from './web/http';
+import type { Visit } from './visit';
+import type { Exchange } from './web/http';
+import { findSession } from './web/visitor';
 import { LARGEST_FILE } from './world/files';
 
 const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;
 /** A request carries a file of at most this size, and the form around it. */
 const LARGEST_REQUEST = LARGEST_FILE + 64 * 1024;
 
-function openVisit({ request, response, url, world }: Exchange): Omit<Visit, 'params'> {
-  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+function openVisit(exchange: Exchange): Omit<Visit, 'params'> {
+  const { request, response, url, world } = exchange;
+  const session = findSession(exchange);
   const organisationId = request.headers['x-org-id']?.toString() ?? KESTRANE;
   const user = world.users.find(({ id }) => id === session?.userId);
-  const isValid =
-    session && session.expiresAt > world.now() && user?.organisationId === organisationId;
   const headers = Object.entries(request.headers).filter(([name]) => APP_HEADERS.test(name));
   return {
     world,
     organisationId,
-    session: isValid ? session : undefined,
+    session: user?.organisationId === organisationId ? session : undefined,
     csrfToken: request.headers['x-csrf-token']?.toString(),
     headers: Object.fromEntries(headers.map(([name, value]) => [name, String(value)])),
     response,

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
 import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
@@ -14,6 +14,7 @@ import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
+import { DAY } from './world/days';
 
 const client = openTestClient();
 
@@ -34,6 +35,17 @@ test('money is shown to a whole session with its token only', async () => {
   client.headers['x-csrf-token'] = token;
   await client.ask(USER_LOGOUT_MUTATION);
   expect((await askForPayments()).errors?.[0]?.extensions).toEqual(SIGNED_OUT);
+});
+
+test('a session that has run out opens neither the server nor the company’s pages', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await client.signIn(demoSignIns.owner);
+  expect(await client.openPage('/dashboard')).toContain('Signed in as Asha');
+
+  vi.setSystemTime(Date.now() + 31 * DAY);
+  expect((await askForPayments()).errors?.[0]?.extensions).toEqual(SIGNED_OUT);
+  expect(await client.openPage('/dashboard')).toContain('You are signed out');
 });
 
 test("nobody reads another business, whatever the request's header says", async () => {

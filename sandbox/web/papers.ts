@@ -1,12 +1,14 @@
-import { getRole, SESSION_COOKIE } from '../visit';
-import { type Exchange, readCookie } from './http';
+import { getRole } from '../visit';
+import type { Exchange } from './http';
+import { findSession } from './visitor';
 
 /** Where the files of merchants are. */
 export const PAPERS_PATH = '/website/documents/';
 
 /** Gives a file to the people of the merchant who uploaded it. */
-export async function servePaper({ request, response, url, world }: Exchange) {
-  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+export async function servePaper(exchange: Exchange) {
+  const { response, url, world } = exchange;
+  const session = findSession(exchange);
   const kept = world.files.get(url.pathname.slice(PAPERS_PATH.length));
   if (!kept || !session?.isComplete || !getRole(world, session.userId, kept.merchantId)) {
     response.writeHead(404).end();

@@ -1,9 +1,16 @@
 import { SESSION_COOKIE } from '../visit';
 import { type Exchange, readCookie } from './http';
 
-/** The user who is signed in in this browser, and the first of their merchants. */
-export function findVisitor({ world, request }: Exchange) {
+/** The session that the browser brought, unless it has run out. */
+export function findSession({ world, request }: Exchange) {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
+  return session && session.expiresAt > world.now() ? session : undefined;
+}
+
+/** The user who is signed in in this browser, and the first of their merchants. */
+export function findVisitor(exchange: Exchange) {
+  const { world } = exchange;
+  const session = findSession(exchange);
   if (!session?.isComplete) return undefined;
   const user = world.users.find(({ id }) => id === session.userId);
   const membership = world.memberships.find(({ userId }) => userId === session.userId);
