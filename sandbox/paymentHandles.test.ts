@@ -102,7 +102,9 @@ test('who follows a shared link pays its amount, which only its own page takes',
   };
 
   await client.signIn(demoSignIns.owner);
-  expect(await request(1998.9999999999998)).toBeUndefined();
+  for (const value of [99, 1998.9999999999998, 50_000_001]) {
+    expect(await request(value)).toBeUndefined();
+  }
   const encryptedAmount = await request(1999);
   expect(encryptedAmount).toMatch(/^[\w-]+$/);
 

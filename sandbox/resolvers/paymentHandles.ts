@@ -1,19 +1,19 @@
 import type { DomainResolvers } from '../schema';
 import { memberAs } from '../visit';
 import { createSecret } from '../world/ids';
-import { getCurrency, type Money } from '../world/money';
+import { getCurrency, type Money, writeRupees } from '../world/money';
 import {
   describeHandle,
   findByHandle,
   giveHandle,
   isHandle,
+  isPayable,
   mayHaveHandle,
   suggestHandles,
 } from '../world/paymentHandles';
 import { SELLERS } from '../world/products';
 
 const MOST_SUGGESTIONS = 20;
-const LEAST_PAYMENT = 100;
 
 const DONE = { code: '200', success: true };
 const NOT_ACTIVE = 'Your business cannot take payments yet.';
@@ -93,7 +93,11 @@ export const paymentHandleResolvers: DomainResolvers = {
         if (amount.currency.code !== getCurrency(merchant)) {
           return encrypted.decline('Your page takes rupees only.');
         }
-        if (amount.value < LEAST_PAYMENT) return encrypted.decline('The least amount is ₹1.');
+        if (!isPayable(merchant, amount.value)) {
+          return encrypted.decline(
+            `Your page takes ₹1 to ${writeRupees(merchant.domesticLimit)} at once.`,
+          );
+        }
         const encryptedAmount = createSecret();
         world.requestedAmounts.set(encryptedAmount, {
           merchantId: merchant.id,

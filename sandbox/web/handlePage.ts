@@ -2,7 +2,7 @@ import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
 import { redeemOffer } from '../world/coupons';
 import { receivePayment } from '../world/incomingPayments';
 import { writeRupees } from '../world/money';
-import { findByHandle } from '../world/paymentHandles';
+import { findByHandle, isPayable } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
 import type { World } from '../world/world';
 import { type Exchange, readText, sendHtml } from './http';
@@ -10,9 +10,6 @@ import { renderPage } from './page';
 
 export const HANDLE_PAGES_PATH = `${sandboxSettings.EXPO_PUBLIC_PAYMENT_HANDLE_URL}/`;
 const SITE = 'Tirrel';
-
-const LEAST_PAYMENT = 100;
-const LARGEST_PAYMENT = 50_000_000;
 
 const writeAmount = (amount: number) => `<strong>${writeRupees(amount)}</strong>`;
 
@@ -61,7 +58,9 @@ export async function serveHandlePage({ request, response, url, world }: Exchang
   const show = (body: string) => sendHtml(response, renderPage({ site: SITE, title, body }));
   if (!merchant) return show('<p>Check the address of the link.</p>');
 
-  const receipt = world.payments.find(({ id }) => id === url.searchParams.get('receipt'));
+  const receipt = world.payments.find(
+    ({ id, merchantId }) => id === url.searchParams.get('receipt') && merchantId === merchant.id,
+  );
   if (receipt) return show(`<p>You have paid ${writeAmount(receipt.amount)}. Thank you!</p>`);
 
   const requested = readRequest(world, merchant, url);
@@ -70,7 +69,7 @@ export async function serveHandlePage({ request, response, url, world }: Exchang
 
   const entered = new URLSearchParams(await readText(request)).get('amount');
   const amount = requested ?? Math.round(Number(entered) * 100);
-  if (!(amount >= LEAST_PAYMENT && amount <= LARGEST_PAYMENT)) return show(renderForm(requested));
+  if (!isPayable(merchant, amount)) return show(renderForm(requested));
   const { id } = pay(world, merchant, amount);
   // Loading the receipt again pays nothing.
   response.writeHead(303, { Location: `${url.pathname}?receipt=${id}` }).end();

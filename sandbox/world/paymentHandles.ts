@@ -8,6 +8,7 @@ type Merchants = Pick<WorldData, 'merchants'>;
 const HANDLE_DOMAIN = sandboxSettings.EXPO_PUBLIC_PAYMENT_HANDLE_DOMAIN;
 const SHORTEST = 4;
 const LONGEST = 30;
+const LEAST_PAYMENT = 100;
 
 export function isHandle(text: string) {
   return /^[A-Za-z0-9-]+$/.test(text) && text.length >= SHORTEST && text.length <= LONGEST;
@@ -16,6 +17,11 @@ export function isHandle(text: string) {
 /** Payment handles only take rupees, so only Indian merchants have one. */
 export function mayHaveHandle(merchant: MerchantRecord) {
   return isActive(merchant) && merchant.country === 'IN';
+}
+
+/** Whether a customer can pay this amount at once on the merchant's page. */
+export function isPayable({ domesticLimit }: MerchantRecord, amount: number) {
+  return amount >= LEAST_PAYMENT && amount <= domesticLimit;
 }
 
 export function describeHandle({ id, name, paymentHandle }: MerchantRecord) {
