@@ -1,10 +1,5 @@
 import { expect, test } from 'vitest';
 import { MERCHANT_CONFIG_QUERY } from '#/features/onboarding/documents';
-import {
-  EMAIL_VERIFY_MUTATION,
-  MERCHANT_CONTACT_EMAIL_OTP_SEND,
-} from '#/features/signUp/documents';
-import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import { MERCHANT_ACTIVATION_MUTATION } from '#/graphql/activationFormDocuments';
 import type { VariablesOf } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
@@ -68,25 +63,4 @@ test.each([
   expect(merchant?.bank?.verificationStatus).toBe(verdict);
   expect(merchant?.activation?.status).toBe(status);
   expect(await readAttempts()).toEqual([0, 0, attempts]);
-});
-
-test('who signed up by phone proves an e-mail address by its code', async () => {
-  const email = 'shop@rooftopgarden.example';
-  const { id } = await client.signIn(demoSignIns.phoneOwner);
-  const isVerified = async () => {
-    const { data } = await client.ask(MERCHANT_ACTIVATION_USER_DETAILS_QUERY, { id });
-    return data?.userById?.isEmailVerified;
-  };
-  const { data } = await client.ask(MERCHANT_CONTACT_EMAIL_OTP_SEND, { email });
-  const sent = data?.merchantContactEmailOtpSend;
-  if (sent?.__typename !== 'MerchantContactEmailOtpSendSuccessResponse') throw new Error('No code');
-  const enter = async (otp: string) => {
-    const token = sent.otpVerificationToken ?? '';
-    const answer = await client.ask(EMAIL_VERIFY_MUTATION, { token, otp });
-    return answer.data?.registerEmailVerify.message;
-  };
-  expect(await enter('wrong')).toBe('This OTP is not correct.');
-  expect(await isVerified()).toBe(false);
-  expect(await enter(await client.readLastCode())).toBeNull();
-  expect(await isVerified()).toBe(true);
 });

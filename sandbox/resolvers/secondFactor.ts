@@ -10,7 +10,7 @@ import {
   signingIn,
   type UserVisit,
 } from '../visit';
-import { checkPassword, isAccountVerified } from '../world/accounts';
+import { checkPassword, isAccountVerified, isMobileNumber, isStrong } from '../world/accounts';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { createSecret } from '../world/ids';
 import { type PhoneInput, refuseCode, refuseSignIn, welcome } from './session';
@@ -91,6 +91,7 @@ export const secondFactorResolvers: DomainResolvers = {
         if (password !== confirmPassword) {
           return { __typename, ...decline('The passwords differ.') };
         }
+        if (!isStrong(password)) return { __typename, ...decline('The password is too weak.') };
         user.password = password;
         return { __typename: 'TwoFactorPasswordCreateSuccessResponse', ...DONE, user };
       },
@@ -137,7 +138,7 @@ export const secondFactorResolvers: DomainResolvers = {
     twoFactorAddMobileOtp: signedIn(
       ({ phone, token }: { phone: PhoneInput; token: string }, { world, session }) => {
         const isAllowed = session.newMobileToken !== null && token === session.newMobileToken;
-        if (!isAllowed || !/^\d{10}$/.test(phone.number)) {
+        if (!isAllowed || !isMobileNumber(phone.number)) {
           return {
             __typename: 'TwoFactorAddMobileOtpErrorResponse',
             ...decline('No code can be sent to this number.'),

@@ -11,7 +11,7 @@ import {
   signedIn,
   type Visit,
 } from '../visit';
-import { findUserByEmail, findUsersByPhone } from '../world/accounts';
+import { findUserByEmail, findUsersByPhone, isMobileNumber, isStrong } from '../world/accounts';
 import { type CaptchaProof, isPerson } from '../world/captcha';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { createId } from '../world/ids';
@@ -59,6 +59,7 @@ export const signUpResolvers: DomainResolvers = {
       if (!isPerson(signUp)) return decline(NO_PERSON);
       if (findUserByEmail(visit, email)) return decline('The email has already been taken.');
       if (password !== confirmPassword) return decline('The passwords differ.');
+      if (!isStrong(password)) return decline('The password is too weak.');
       const { user, merchant } = register(visit, { email, password, isSignUpViaEmail: true });
       openSession(visit, { userId: user.id, source: 'EMAIL', isComplete: false });
       return {
@@ -122,6 +123,7 @@ export const signUpResolvers: DomainResolvers = {
         success: false,
         message,
       });
+      if (!isMobileNumber(contact.number)) return decline('The mobile number is not valid.');
       if (findUsersByPhone(visit, contact.number).length > 0) {
         return decline('The mobile number has already been taken.');
       }

@@ -1,6 +1,6 @@
 import type { DomainResolvers } from '../schema';
 import { protectProofs, refuse, signedIn, signingIn, type Visit } from '../visit';
-import { isAccountVerified } from '../world/accounts';
+import { isAccountVerified, isMobileNumber } from '../world/accounts';
 import type { Membership, UserRecord } from '../world/records';
 
 const SUCCESS = { code: '200', success: true, message: null };
@@ -17,6 +17,7 @@ export const userResolvers: DomainResolvers = {
       ({ name, contact }: { name: string; contact?: { number: string } }, visit) => {
         const { user } = visit;
         if (contact && contact.number !== user.phone) {
+          if (!isMobileNumber(contact.number)) refuse('The mobile number is not valid.');
           protectProofs(visit);
           Object.assign(user, { phone: contact.number, isContactNumberVerified: false });
         }

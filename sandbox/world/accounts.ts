@@ -3,20 +3,33 @@ import type { World } from './world';
 
 const MOST_WRONG_PASSWORDS = 10;
 
-/** Accounts are looked up within one organisation, since both can know the same address. */
-type Door = { world: World; organisationId: string };
+/** An address or number belongs to one account in each organisation. */
+type Organisation = { world: World; organisationId: string };
 
-export function findUserByEmail({ world, organisationId }: Door, email: string) {
+export function findUserByEmail({ world, organisationId }: Organisation, email: string) {
   const wanted = email.trim().toLowerCase();
   return world.users.find(
     (user) => user.organisationId === organisationId && user.email?.toLowerCase() === wanted,
   );
 }
 
-export function findUsersByPhone({ world, organisationId }: Door, phone: string): UserRecord[] {
+export function findUsersByPhone(
+  { world, organisationId }: Organisation,
+  phone: string,
+): UserRecord[] {
   return world.users.filter(
     (user) => user.organisationId === organisationId && user.phone === phone,
   );
+}
+
+/** Whether it is a number as accounts have it: ten digits, without a country code. */
+export function isMobileNumber(text: string) {
+  return /^\d{10}$/.test(text);
+}
+
+/** Whether a new password has eight characters, with a letter and a digit among them. */
+export function isStrong(password: string) {
+  return password.length >= 8 && /[a-z]/i.test(password) && /\d/.test(password);
 }
 
 /** Locks the account after too many wrong passwords. */
