@@ -1,6 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
-import { LOGIN_OTP_MUTATION, USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
+import {
+  LOGIN_OAUTH_MUTATION,
+  LOGIN_OTP_MUTATION,
+  USER_LOGOUT_MUTATION,
+} from '#/features/auth/landingDocuments';
 import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
 import {
   LOGIN_OTP_RESEND_MUTATION,
@@ -149,6 +153,26 @@ test('a one-time code works once, and a new one voids the old', async () => {
   const right = await client.readLastCode();
   for (let tries = 0; tries < 5; tries += 1) await enter('guess!', guessedToken);
   expect(await enter(right, guessedToken)).toBe('BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED');
+});
+
+test('an account that somebody guesses at is locked, however its owner signs in', async () => {
+  const { email, phone } = demoSignIns.owner;
+  const code = await client.ask(LOGIN_OTP_MUTATION, { phone: { number: phone } });
+  const token = (code.data && 'token' in code.data.loginOtp && code.data.loginOtp.token) || '';
+  for (let tries = 0; tries < 10; tries += 1) {
+    await expect(client.signIn({ email, password: 'guess' })).rejects.toThrow();
+  }
+  await expect(client.signIn(demoSignIns.owner)).rejects.toThrow();
+
+  const google = { provider: 'GOOGLE', platform: 'ANDROID', idToken: 'sandbox' } as const;
+  const byGoogle = await client.ask(LOGIN_OAUTH_MUTATION, { email, ...google });
+  expect(byGoogle.data?.loginOAuth).toMatchObject({ message: 'Your account is locked.' });
+  const byPhone = await client.ask(LOGIN_OTP_VERIFY_MUTATION, {
+    phone: { number: phone },
+    otp: await client.readLastCode(),
+    token,
+  });
+  expect(byPhone.data?.loginOtpVerify).toMatchObject({ message: 'Your account is locked.' });
 });
 
 test('bank account, phone number and e-mail change only right after a second factor', async () => {

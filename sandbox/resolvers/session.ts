@@ -22,6 +22,8 @@ export type PhoneInput = { number: string };
 
 type AccountArguments = { email?: string; phone?: PhoneInput; password: string };
 
+const LOCKED = 'Your account is locked.';
+
 function findOrganisation({ world }: Visit, domain: string) {
   const organisation = world.organisations.find((candidate) => candidate.domain === domain);
   return organisation ?? refuse('There is no organisation at this address.');
@@ -135,9 +137,7 @@ export const sessionResolvers: DomainResolvers = {
       const user = findUserByEmail(visit, email);
       if (user && checkPassword(user, password)) return signIn(visit, user, 'EMAIL');
       return refuseSignIn(
-        user?.isAccountLocked
-          ? 'Your account is locked.'
-          : 'Your email or password is not correct.',
+        user?.isAccountLocked ? LOCKED : 'Your email or password is not correct.',
         'LOGIN_UNAUTHENTICATED',
       );
     }),
@@ -147,6 +147,7 @@ export const sessionResolvers: DomainResolvers = {
       if (!idToken) return refuseSignIn('Google did not confirm you.', 'LOGIN_UNAUTHENTICATED');
       const user = findUserByEmail(visit, email);
       if (!user) return { __typename: 'AuthUnregistered', message: 'No account uses this email.' };
+      if (user.isAccountLocked) return refuseSignIn(LOCKED, 'LOGIN_UNAUTHENTICATED');
       user.isEmailVerified = true;
       return signIn(visit, user, 'EMAIL');
     }),
@@ -162,6 +163,7 @@ export const sessionResolvers: DomainResolvers = {
         const check = redeemCode(visit.world, 'sign-in', { token }, otp);
         if (check.outcome !== 'right' || check.recipient !== phone.number) return refuseCode(check);
         const [user] = findUsersByPhone(visit, phone.number);
+        if (user?.isAccountLocked) return refuseSignIn(LOCKED, 'BAD_REQUEST_OTP_LOGIN_LOCKED');
         return user ? signIn(visit, user, 'PHONE') : refuseCode({ outcome: 'wrong' });
       },
     ),
