@@ -16,6 +16,7 @@ test.each([
   ['an owner whom the company turned away', 'AAAPB1111B', 'books', waiting],
   ['an owner like another', 'AAAPR1111R', 'books', waiting],
   ['a PAN that nobody finds', 'AAAPF1111F', 'books', waiting],
+  ['what is no PAN', 'ABCPE12', 'books', waiting],
   ['a line of business with papers of its own', 'ABCPE1234F', 'jewellery', waiting],
   ['a line of business that the list lacks', 'ABCPE1234F', 'others', waiting, 'others'],
 ])(

@@ -54,6 +54,7 @@ test.each([
   ['123456780070', 'PENDING', 'UNDER_REVIEW', 0],
   ['123456780009', 'NOT_MATCHED', null, 1],
   ['123456780007', 'FAILED', null, 1],
+  ['12345678', 'FAILED', null, 1],
 ])('the account %s is %s, and its merchant %s', async (value, verdict, status, attempts) => {
   await client.signIn(demoSignIns.guided);
   const merchant = await save({

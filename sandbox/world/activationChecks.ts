@@ -19,11 +19,13 @@ const PAN_VERDICTS: { [ending: string]: Verdict } = { F1111F: 'NOT_MATCHED', W11
 const PEOPLE = ['Anita Bose', 'Dev Malhotra', 'Kavya Menon', 'Rahul Joshi', 'Sana Sheikh'];
 const FIRMS = ['Banyan Crafts', 'Cycle Works', 'Lantern House', 'Monsoon Traders', 'River Books'];
 
+const PAN = /^[a-z]{5}\d{4}[a-z]$/i;
 const getEnding = (pan: string) => pan.trim().toUpperCase().slice(4);
 
 /** How the check of a PAN ends, with the name on it if it is verified. */
 function askTaxOffice(pan: string | null, names: string[]) {
   if (!pan) return { status: null, name: null };
+  if (!PAN.test(pan.trim())) return { status: 'INCORRECT_DETAILS' as const, name: null };
   const ending = getEnding(pan);
   const status = PAN_VERDICTS[ending] ?? 'VERIFIED';
   const name = names[ending.charCodeAt(0) % names.length] ?? null;

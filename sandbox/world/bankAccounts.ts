@@ -1,11 +1,17 @@
 import type { SchemaType } from '../schemaTypes';
 import type { MerchantRecord } from './records';
 
+const ACCOUNT_NUMBER = /^\d{9,18}$/;
+
 type Refusal = {
   errorCode: SchemaType<'MerchantBankVerificationErrorCodeEnum'>;
   message: string;
 };
 
+const INVALID_ACCOUNT: Refusal = {
+  errorCode: 'INVALID_ACCOUNT',
+  message: 'KC27: Invalid account',
+};
 /** Account numbers with these last four digits are refused for these reasons. */
 const REFUSALS: Record<string, Refusal> = {
   '0003': {
@@ -18,7 +24,7 @@ const REFUSALS: Record<string, Refusal> = {
   },
   '0006': { errorCode: 'NRE_ACCOUNT', message: 'KC06: This is an NRE account' },
   '0007': { errorCode: 'ACCOUNT_CLOSED', message: 'KC07: The account is closed' },
-  '0027': { errorCode: 'INVALID_ACCOUNT', message: 'KC27: Invalid account' },
+  '0027': INVALID_ACCOUNT,
   '0040': { errorCode: 'INVALID_BENEFICIARY_IFSC_CODE_OR_NBIN', message: 'KC40: Invalid NBIN' },
 };
 /**
@@ -29,7 +35,7 @@ const OTHER_HOLDER = '0009';
 const SIMILAR_HOLDER = '0070';
 
 export function findRefusal(accountNumber: string) {
-  return REFUSALS[accountNumber.slice(-4)];
+  return ACCOUNT_NUMBER.test(accountNumber) ? REFUSALS[accountNumber.slice(-4)] : INVALID_ACCOUNT;
 }
 
 /** How the verification of an account ends, which its last four digits decide. */
