@@ -207,6 +207,23 @@ test.each([
   expect(answers.map(({ errors }) => errors?.[0]?.message)).toEqual([refusal, refusal]);
 });
 
+test('a payment is refunded at the speeds that its method has', async () => {
+  await client.signIn(demoSignIns.owner);
+  const refund = async (method: 'CARD' | 'NETBANKING' | 'WALLET', speed: string) => {
+    const filter = { method, status: ['CAPTURED' as const], limit: 1, offset: 0 };
+    const { data } = await client.ask(PAYMENTS_QUERY, filter);
+    const id = data?.payments.payments[0]?.id ?? '';
+    const variables = { id, amount: inRupees(100), speed };
+    return (await client.ask(REFUND, variables)).errors?.[0]?.message;
+  };
+  const refusal = 'This payment can’t be refunded at this speed.';
+  expect(await refund('CARD', 'NORMAL')).toBeUndefined();
+  expect(await refund('CARD', 'OPTIMUM')).toBeUndefined();
+  expect(await refund('NETBANKING', 'NORMAL')).toBe(refusal);
+  expect(await refund('NETBANKING', 'OPTIMUM')).toBeUndefined();
+  expect(await refund('WALLET', 'OPTIMUM')).toBe(refusal);
+});
+
 test('nobody gives back more than the balance holds', async () => {
   await client.control('scenario', { scenario: 'emptyBalance' });
   await client.signIn(demoSignIns.owner);

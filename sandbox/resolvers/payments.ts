@@ -6,11 +6,11 @@ import {
   capture,
   convert,
   getBalance,
-  getCharges,
   getPaymentStatus,
   getRefundableAmount,
   getRefunds,
   INSTANT_REFUND_FEE,
+  INSTANT_REFUND_TAX,
   refund,
 } from '../world/ledger';
 import { type Money, toMoney } from '../world/money';
@@ -81,11 +81,18 @@ function hasFundsFor({ world, merchant }: MemberVisit, payment: PaymentRecord, a
   return getBalance(world, merchant) >= convert(payment, amount.value);
 }
 
+function isAged({ world }: MemberVisit, { createdAt }: PaymentRecord) {
+  return createdAt < addDays(world.now(), -AGED_AFTER_DAYS);
+}
+
+/** Whether a payment may be refunded at once, and whether it may be refunded in no other way. */
+function getRefundOption(visit: MemberVisit, payment: PaymentRecord): RefundOption {
+  if (isAged(visit, payment)) return 'ONLY_OPTIMUM';
+  return INSTANT_REFUND_OPTIONS[payment.method.__typename] ?? 'DISABLED';
+}
+
 function checkEligibility(visit: MemberVisit, payment: PaymentRecord, amount: Money) {
-  const isAged = payment.createdAt < addDays(visit.world.now(), -AGED_AFTER_DAYS);
-  const option = isAged
-    ? 'ONLY_OPTIMUM'
-    : (INSTANT_REFUND_OPTIONS[payment.method.__typename] ?? 'DISABLED');
+  const option = getRefundOption(visit, payment);
   const hasFunds = hasFundsFor(visit, payment, amount);
   return {
     option,
@@ -93,10 +100,12 @@ function checkEligibility(visit: MemberVisit, payment: PaymentRecord, amount: Mo
     refund: {
       amount,
       fee: option === 'DISABLED' ? 0 : INSTANT_REFUND_FEE,
-      tax: option === 'DISABLED' ? 0 : getCharges(INSTANT_REFUND_FEE).tax,
+      tax: option === 'DISABLED' ? 0 : INSTANT_REFUND_TAX,
     },
     messages: {
-      ...(isAged && { REFUNDS_ON_AGED_PAYMENTS: { reason: 'This payment is too old.' } }),
+      ...(isAged(visit, payment) && {
+        REFUNDS_ON_AGED_PAYMENTS: { reason: 'This payment is too old.' },
+      }),
       ...(!hasFunds && { INSUFFICIENT_FUNDS: { reason: LOW_BALANCE } }),
       ...(option === 'DISABLED' && {
         IR_SUPPORTED_INSTRUMENTS: { reason: 'This method has no instant refunds.' },
@@ -168,6 +177,10 @@ export const paymentResolvers: DomainResolvers = {
         }
         if (!hasFundsFor(visit, payment, amount)) refuse(LOW_BALANCE);
         const isInstant = visit.params.variables?.speed === 'OPTIMUM';
+        const ruledOut: RefundOption = isInstant ? 'DISABLED' : 'ONLY_OPTIMUM';
+        if (getRefundOption(visit, payment) === ruledOut) {
+          refuse('This payment can’t be refunded at this speed.');
+        }
         refund(visit.world, payment, { amount: amount.value, isInstant, comment });
         return DONE;
       },

@@ -118,7 +118,9 @@ export function capture(payment: PaymentRecord) {
   Object.assign(payment, { status: 'CAPTURED', ...getCharges(payment.amount) });
 }
 
+/** The fee includes the tax. */
 export const INSTANT_REFUND_FEE = 599;
+export const INSTANT_REFUND_TAX = 91;
 
 type RefundOrder = { amount: number; isInstant: boolean; comment?: string };
 
