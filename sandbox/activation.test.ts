@@ -54,6 +54,10 @@ test('a form that is with the company stays as it is, and no merchant falls back
   );
   expect(answer.errors).toHaveLength(1);
 
+  await client.signIn(demoSignIns.newOwner);
+  const unasked = await client.ask(MERCHANT_ACTIVATION_MUTATION, { activationDataSubmitted: true });
+  expect(unasked.errors?.[0]?.message).toBe('Nobody waits for an answer.');
+
   await client.signIn(demoSignIns.askedForMore);
   const { data } = await client.ask(MERCHANT_ACTIVATION_MUTATION, {
     activationFormMilestone: 'L1_COMPLETED',

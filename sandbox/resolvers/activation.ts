@@ -41,6 +41,9 @@ function saveForm({ merchant, world }: MemberVisit, form: ActivationForm) {
   requireOpenForm(merchant);
   const { activationFormMilestone: milestone, consent } = form;
   if (milestone === 'L2_COMPLETED' && !consent?.consent) return refuse('Accept the terms first.');
+  if (form.activationDataSubmitted && merchant.activation.status !== 'NEEDS_CLARIFICATION') {
+    return refuse('Nobody waits for an answer.');
+  }
   for (const part of FORM_PARTS) applyForm(merchant[part], form[part] ?? {});
   checkRecord(merchant);
   countRefusals(merchant, form);
