@@ -5,6 +5,7 @@ import type { SchemaType } from '../schemaTypes';
 import { memberAs } from '../visit';
 import { redeemCode, sendCode } from '../world/codes';
 import { EDITORS } from './activation';
+import { DONE } from './outcomes';
 
 const CAPTCHA = {
   text: 'sandbox',
@@ -30,8 +31,8 @@ const CODE_FAULTS: Record<string, SchemaType<'AadhaarOtpVerifyErrorTypeEnum'>> =
   '0002': 'OTP_LIMIT_EXCEEDED',
 };
 
-const ACCEPTED = { code: '200', success: true, errorCode: 'VALID_RESPONSE' };
-const decline = (errorCode: string) => ({ code: '400', success: false, errorCode });
+const ACCEPTED = { ...DONE, errorCode: 'VALID_RESPONSE' };
+const fail = (errorCode: string) => ({ code: '400', success: false, errorCode });
 
 type NumberCheck = { captcha: string; aadhaarNumber: string };
 type CodeCheck = { captcha: string; otp: string; filePassword: string };
@@ -40,8 +41,7 @@ export const aadhaarResolvers: DomainResolvers = {
   Query: {
     aadhaarCaptchaV2: memberAs(EDITORS, () => ({
       __typename: 'AadhaarCaptchaV2SuccessResponse',
-      code: '200',
-      success: true,
+      ...DONE,
       captcha: CAPTCHA.picture,
       isSessionExpired: false,
     })),
@@ -51,10 +51,10 @@ export const aadhaarResolvers: DomainResolvers = {
     aadhaarCaptchaVerify: memberAs(
       EDITORS,
       ({ captcha, aadhaarNumber }: NumberCheck, { world, merchant }) => {
-        if (captcha !== CAPTCHA.text) return decline('INVALID_CAPTCHA');
-        if (!/^\d{12}$/.test(aadhaarNumber)) return decline('INVALID_AADHAAR_NUMBER');
+        if (captcha !== CAPTCHA.text) return fail('INVALID_CAPTCHA');
+        if (!/^\d{12}$/.test(aadhaarNumber)) return fail('INVALID_AADHAAR_NUMBER');
         const fault = NUMBER_FAULTS[aadhaarNumber.slice(-4)];
-        if (fault) return decline(fault);
+        if (fault) return fail(fault);
         sendCode(world, 'aadhaar', merchant.id);
         return ACCEPTED;
       },
@@ -62,11 +62,11 @@ export const aadhaarResolvers: DomainResolvers = {
     aadhaarOtpVerify: memberAs(
       EDITORS,
       ({ captcha, otp, filePassword }: CodeCheck, { world, merchant }) => {
-        if (captcha !== CAPTCHA.text) return decline('INVALID_SESSION_ID');
-        if (!/^\d{4}$/.test(filePassword)) return decline('INVALID_RESPONSE');
+        if (captcha !== CAPTCHA.text) return fail('INVALID_SESSION_ID');
+        if (!/^\d{4}$/.test(filePassword)) return fail('INVALID_RESPONSE');
         const { outcome } = redeemCode(world, 'aadhaar', { recipient: merchant.id }, otp);
-        if (outcome === 'too many tries') return decline('OTP_LIMIT_EXCEEDED');
-        if (outcome === 'wrong') return decline(CODE_FAULTS[otp.slice(-4)] ?? 'INCORRECT_OTP');
+        if (outcome === 'too many tries') return fail('OTP_LIMIT_EXCEEDED');
+        if (outcome === 'wrong') return fail(CODE_FAULTS[otp.slice(-4)] ?? 'INCORRECT_OTP');
         merchant.stakeholder.aadharEsignStatus = 'VERIFIED';
         return ACCEPTED;
       },

@@ -15,9 +15,9 @@ import {
 import { giveHandle } from '../world/paymentHandles';
 import type { MerchantRecord, Role } from '../world/records';
 import { OFFER_READERS } from './offers';
+import { DONE } from './outcomes';
 
 export const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
-const DONE = { code: '200', success: true };
 
 type ActivationForm = {
   contactPerson?: Record<string, unknown>;

@@ -2,9 +2,7 @@ import type { DomainResolvers } from '../schema';
 import { memberAs } from '../visit';
 import { hasKeyAccess } from '../world/apiKeys';
 import { createId, createSecret } from '../world/ids';
-
-const DONE = { code: '200', success: true };
-const decline = (message: string) => ({ code: '400', success: false, message });
+import { DONE, decline } from './outcomes';
 
 /** Only a public address, as a customer would type it. */
 function isWebsite(address: string) {

@@ -6,6 +6,7 @@ import { bankBranches } from '../world/lookups';
 import { getCurrency, type Money, toMoney } from '../world/money';
 import type { Role } from '../world/records';
 import { EDITORS } from './activation';
+import { DONE } from './outcomes';
 import { READERS } from './payments';
 
 type OrderArguments = {
@@ -36,8 +37,7 @@ export const fundsResolvers: DomainResolvers = {
       const currency = getCurrency(merchant);
       return {
         __typename: 'MerchantCreditBalanceSuccessResponse',
-        code: '200',
-        success: true,
+        ...DONE,
         balanceDetails: {
           balanceId: `bal_CREDITS_${merchant.id}`,
           amountCredits: toMoney(amount, currency),
@@ -81,8 +81,7 @@ export const fundsResolvers: DomainResolvers = {
         world.orders.push(order);
         return {
           __typename: 'OrderCreateSuccessResponse',
-          code: '200',
-          success: true,
+          ...DONE,
           order: {
             ...order,
             amount: { generated: amount, paid: { ...amount, value: 0 }, due: amount },

@@ -3,8 +3,8 @@ import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, refuse } from '../visit';
 import { describeHandle, mayHaveHandle } from '../world/paymentHandles';
 import { isProduct, listProducts, SELLERS } from '../world/products';
+import { DONE } from './outcomes';
 
-const SUCCESS = { code: '200', success: true, message: null };
 const SEVERAL_PAYMENTS = 10;
 
 function getSegment({ world, merchant }: MemberVisit): SchemaType<'PaymentsSegmentEnum'> {
@@ -77,12 +77,12 @@ export const homeResolvers: DomainResolvers = {
         if (!isProduct(product)) refuse(`There is no product "${product}".`);
         mark(merchant.knownProducts, product, isFtuxComplete);
         if (typeof isNewLaunch === 'boolean') mark(merchant.newProducts, product, isNewLaunch);
-        return SUCCESS;
+        return DONE;
       },
     ),
     paymentsNewLaunchProductViewUpdate: member((_args, { merchant }) => {
       merchant.newProducts.clear();
-      return SUCCESS;
+      return DONE;
     }),
   },
 };

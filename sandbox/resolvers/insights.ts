@@ -4,6 +4,7 @@ import { type MemberVisit, memberAs } from '../visit';
 import { addDays, DAY, isWithin } from '../world/days';
 import { convert } from '../world/ledger';
 import type { FailureCause, PaymentRecord, RefundRecord } from '../world/records';
+import { DONE } from './outcomes';
 import { READERS } from './payments';
 
 type Period = { fromDate: Date; toDate: Date };
@@ -92,8 +93,7 @@ export const insightResolvers: DomainResolvers = {
       const payments = getPayments(visit, args);
       return {
         __typename: 'FailedPaymentsOverviewSuccessResponse',
-        code: '200',
-        success: true,
+        ...DONE,
         customer: countReasons(payments, 'customer', args.limit),
         bank: countReasons(payments, 'bank', args.limit),
         business: countReasons(payments, 'business', args.limit),

@@ -5,6 +5,7 @@ import { hasKeyAccess } from '../world/apiKeys';
 import { getLogoUrl } from '../world/logos';
 import type { MerchantRecord, Role } from '../world/records';
 import { EDITORS } from './activation';
+import { DONE } from './outcomes';
 
 const KEPT_DETAILS = ['contactPerson', 'business', 'stakeholder', 'document'] as const;
 
@@ -50,8 +51,7 @@ export const merchantResolvers: DomainResolvers = {
     })),
     merchantSupportDetails: member((_args, { merchant }) => ({
       __typename: 'MerchantSupportDetailsSuccessResponse',
-      code: '200',
-      success: true,
+      ...DONE,
       details: {
         email: merchant.contactPerson.email.value,
         phone: merchant.contactPerson.phone.value,

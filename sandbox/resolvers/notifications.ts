@@ -1,8 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import { getRole, memberAs, refuse, signedIn } from '../visit';
 import type { MerchantRecord, Role } from '../world/records';
-
-const DONE = { code: '200', success: true, message: null };
+import { DONE } from './outcomes';
 
 const SMS_READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE', 'SUPPORT'];
 const WHATSAPP_READERS: Role[] = ['OWNER', 'ADMIN'];

@@ -4,6 +4,7 @@ import { memberAs } from '../visit';
 import { toMoney } from '../world/money';
 import { SELLERS } from '../world/products';
 import type { Role } from '../world/records';
+import { decline } from './outcomes';
 
 export const OFFER_READERS: Role[] = [...SELLERS, 'FINANCE'];
 
@@ -16,8 +17,7 @@ export const offerResolvers: DomainResolvers = {
       if (merchant.country !== 'IN') {
         return {
           __typename: 'MerchantReferralFailureResponse',
-          code: '400',
-          message: 'There are no referrals in your country yet.',
+          ...decline('There are no referrals in your country yet.'),
         };
       }
       const canRefer = merchant.activation.status === 'ACTIVATED';

@@ -12,10 +12,10 @@ import {
   suggestHandles,
 } from '../world/paymentHandles';
 import { SELLERS } from '../world/products';
+import { DONE, decline } from './outcomes';
 
 const MOST_SUGGESTIONS = 20;
 
-const DONE = { code: '200', success: true };
 const NOT_ACTIVE = 'Your business cannot take payments yet.';
 
 const createAnswers = (name: string) => ({
@@ -26,9 +26,7 @@ const createAnswers = (name: string) => ({
   }),
   decline: (message: string) => ({
     __typename: `MerchantPaymentHandle${name}FailureResponse`,
-    code: '400',
-    success: false,
-    message,
+    ...decline(message),
   }),
 });
 

@@ -7,6 +7,7 @@ import { type Money, toMoney } from '../world/money';
 import { getPaidAmount, getPayments, getStatus, getUrl } from '../world/paymentLinks';
 import type { PaymentLinkRecord, Role } from '../world/records';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
+import { DONE, decline } from './outcomes';
 import { type Position, takePage } from './pages';
 import { READERS } from './payments';
 
@@ -109,9 +110,6 @@ function send({ world, merchant }: MemberVisit, link: PaymentLinkRecord, to: str
   const text = `${merchant.name.display} asks for a payment: ${getUrl(link, merchant.country)}`;
   world.messages.push({ to, text, code: null, sentAt: world.now() });
 }
-
-const DONE = { code: '200', success: true };
-const decline = (message: string) => ({ code: '400', success: false, message });
 
 export const paymentLinkResolvers: DomainResolvers = {
   Query: {

@@ -16,6 +16,7 @@ import {
 import { type Money, toMoney } from '../world/money';
 import type { PaymentRecord, RefundRecord, Role } from '../world/records';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
+import { DONE } from './outcomes';
 import { type Position, takePage } from './pages';
 
 export const READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE', 'SUPPORT'];
@@ -130,8 +131,6 @@ function findRefunds({ world, merchant }: MemberVisit, args: RefundsArguments) {
       (!args.status || status === args.status),
   );
 }
-
-const DONE = { code: '200', success: true };
 
 export const paymentResolvers: DomainResolvers = {
   Query: {

@@ -6,6 +6,7 @@ import { type Money, toMoney } from '../world/money';
 import { SELLERS } from '../world/products';
 import { isClosed, QR_CODES_PATH, sumPayments } from '../world/qrCodes';
 import type { QrCodeRecord } from '../world/records';
+import { DONE, decline } from './outcomes';
 import { type Position, takePage } from './pages';
 import { READERS } from './payments';
 
@@ -16,11 +17,9 @@ type CreateArguments = Pick<QrCodeRecord, 'type' | 'usage'> & {
   amount?: Money | null;
 };
 
-const decline = (message: string) => ({
+const fail = (message: string) => ({
   __typename: 'QRCodeCreateFailureResponse',
-  code: '400',
-  success: false,
-  message,
+  ...decline(message),
 });
 
 export const qrCodeResolvers: DomainResolvers = {
@@ -45,12 +44,12 @@ export const qrCodeResolvers: DomainResolvers = {
       const { type, usage, name, description, isFixedAmount } = args;
       const amount = isFixedAmount ? args.amount : null;
       if (merchant.country !== 'IN' || !merchant.activation.isActivated) {
-        return decline('Your business cannot be paid by UPI yet.');
+        return fail('Your business cannot be paid by UPI yet.');
       }
       if (isFixedAmount && !(amount && amount.value >= 1)) {
-        return decline('The amount must be more than zero.');
+        return fail('The amount must be more than zero.');
       }
-      if (amount && amount.currency.code !== 'INR') return decline('UPI knows rupees only.');
+      if (amount && amount.currency.code !== 'INR') return fail('UPI knows rupees only.');
       const qrCode: QrCodeRecord = {
         id: createId('qr_'),
         merchantId: merchant.id,
@@ -63,7 +62,7 @@ export const qrCodeResolvers: DomainResolvers = {
         paymentIds: [],
       };
       world.qrCodes.unshift(qrCode);
-      return { __typename: 'QRCodeCreateSuccessResponse', code: '200', success: true, qrCode };
+      return { __typename: 'QRCodeCreateSuccessResponse', ...DONE, qrCode };
     }),
   },
 

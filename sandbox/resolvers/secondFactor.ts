@@ -13,13 +13,8 @@ import {
 import { checkPassword, isAccountVerified, isMobileNumber, isStrong } from '../world/accounts';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { createSecret } from '../world/ids';
+import { DONE, decline } from './outcomes';
 import { type PhoneInput, refuseCode, refuseSignIn, welcome } from './session';
-
-const DONE = { code: '200', success: true };
-
-function decline(message: string) {
-  return { code: '400', success: false, message };
-}
 
 function getPhone({ user }: UserVisit): string {
   return user.phone ?? refuse('Your account has no phone number.');

@@ -13,16 +13,16 @@ import {
   takeGstin,
   type WorkflowKind,
 } from '../world/selfServe';
+import { DONE, decline } from './outcomes';
 
 const MANAGERS: Role[] = ['OWNER', 'ADMIN'];
-const DONE = { code: '200', success: true };
 
 const UNDER_REVIEW = 'A change is under review already.';
 
 type LoginEmailChange = { updatedEmail: string; shouldUpdateContactEmail: boolean };
 
 function turnDown(__typename: string, message: string) {
-  return { __typename, code: '400', success: false, message };
+  return { __typename, ...decline(message) };
 }
 
 type BankAccountChange = {

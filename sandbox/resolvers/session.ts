@@ -17,6 +17,7 @@ import {
 } from '../world/accounts';
 import { type CodeCheck, hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import type { SessionRecord, UserRecord } from '../world/records';
+import { DONE, decline } from './outcomes';
 
 export type PhoneInput = { number: string };
 
@@ -43,7 +44,7 @@ export function refuseCode({ outcome }: CodeCheck) {
 }
 
 export function welcome(user: UserRecord, source: SessionRecord['source']) {
-  return { __typename: 'AuthUser', code: '200', success: true, message: 'Signed in', source, user };
+  return { __typename: 'AuthUser', ...DONE, message: 'Signed in', source, user };
 }
 
 /**
@@ -61,32 +62,30 @@ export function signIn(visit: Visit, user: UserRecord, source: SessionRecord['so
 }
 
 function sendSignInCode(visit: Visit, phone: string, kind: 'LoginOtp' | 'LoginOtpResend') {
-  const decline = (message: string, errorCode: SchemaType<'LoginOtpErrorCodeEnum'>) => ({
+  const fail = (message: string, errorCode: SchemaType<'LoginOtpErrorCodeEnum'>) => ({
     __typename: `${kind}Error`,
-    code: '400',
-    success: false,
-    message,
+    ...decline(message),
     errorCode,
   });
   const { world } = visit;
   const [user, ...others] = findUsersByPhone(visit, phone);
   if (!user) {
-    return decline('No account uses this number.', 'BAD_REQUEST_NO_ACCOUNTS_ASSOCIATED');
+    return fail('No account uses this number.', 'BAD_REQUEST_NO_ACCOUNTS_ASSOCIATED');
   }
   if (others.length > 0) {
-    return decline('Several accounts use this number.', 'BAD_REQUEST_MULTIPLE_ACCOUNTS_ASSOCIATED');
+    return fail('Several accounts use this number.', 'BAD_REQUEST_MULTIPLE_ACCOUNTS_ASSOCIATED');
   }
   if (!user.isContactNumberVerified) {
-    return decline('This number is not verified.', 'BAD_REQUEST_CONTACT_MOBILE_NOT_VERIFIED');
+    return fail('This number is not verified.', 'BAD_REQUEST_CONTACT_MOBILE_NOT_VERIFIED');
   }
   if (user.isAccountLocked) {
-    return decline('This account is locked.', 'BAD_REQUEST_OTP_LOGIN_LOCKED');
+    return fail('This account is locked.', 'BAD_REQUEST_OTP_LOGIN_LOCKED');
   }
   if (hasHadTooManyCodes(world, phone)) {
-    return decline('Too many codes were sent.', 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED');
+    return fail('Too many codes were sent.', 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED');
   }
   const token = sendCode(world, 'sign-in', phone);
-  return { __typename: `${kind}Success`, code: '200', success: true, message: 'OTP sent', token };
+  return { __typename: `${kind}Success`, ...DONE, message: 'OTP sent', token };
 }
 
 function findAccount(visit: Visit, { email, phone }: Pick<AccountArguments, 'email' | 'phone'>) {
@@ -100,22 +99,18 @@ function sendAccountVerification(visit: Visit, account: AccountArguments) {
   const recipient = account.email ? user?.email : user?.phone;
   if (!user || !recipient || !checkPassword(user, account.password)) {
     return {
-      code: '400',
-      success: false,
-      message: 'Your password is not correct.',
+      ...decline('Your password is not correct.'),
       errorCode: 'BAD_REQUEST_INCORRECT_PASSWORD',
     };
   }
   if (hasHadTooManyCodes(world, recipient)) {
     return {
-      code: '400',
-      success: false,
-      message: 'Too many codes were sent.',
+      ...decline('Too many codes were sent.'),
       errorCode: 'BAD_REQUEST_EMAIL_VERIFICATION_OTP_SEND_THRESHOLD_EXHAUSTED',
     };
   }
   const purpose = account.email ? 'email verification' : 'phone verification';
-  return { code: '200', success: true, token: sendCode(world, purpose, recipient) };
+  return { ...DONE, token: sendCode(world, purpose, recipient) };
 }
 
 export const sessionResolvers: DomainResolvers = {
@@ -192,11 +187,10 @@ export const sessionResolvers: DomainResolvers = {
     resendEmailOtp: signingIn((_args, { world, user }) => {
       if (!user.email) return refuse('The account has no email.');
       if (hasHadTooManyCodes(world, user.email)) {
-        return { code: '400', success: false, message: 'Too many codes were sent.' };
+        return decline('Too many codes were sent.');
       }
       return {
-        code: '200',
-        success: true,
+        ...DONE,
         token: sendCode(world, 'email verification', user.email),
       };
     }),

@@ -7,6 +7,7 @@ import { getCurrency, type Money, toMoney } from '../world/money';
 import type { SettlementRecord } from '../world/records';
 import { breakUp, getMovements } from '../world/settlements';
 import type { World } from '../world/world';
+import { DONE } from './outcomes';
 import { type Position, takePage } from './pages';
 import { READERS } from './payments';
 
@@ -97,8 +98,7 @@ export const settlementResolvers: DomainResolvers = {
     settlementCycle: memberAs(READERS, (_args, visit) => getSettlementCycle(visit)),
     merchantSettlementConfig: memberAs(READERS, (_args, { merchant }) => ({
       __typename: 'MerchantSettlementConfigSuccessResponse',
-      code: '200',
-      success: true,
+      ...DONE,
       fundsOnHold: merchant.isFundsOnHold,
       settlementsOnHold: merchant.isFundsOnHold,
       settlementBlocked: merchant.isSettlementBlocked,

@@ -17,6 +17,7 @@ import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { createId } from '../world/ids';
 import type { UserRecord } from '../world/records';
 import { createUser } from '../world/users';
+import { DONE, decline } from './outcomes';
 import { type PhoneInput, signIn } from './session';
 
 /** The new owner gets a business of their own, of which nothing is known yet. */
@@ -42,7 +43,6 @@ type MobileCode = CaptchaProof & {
 };
 
 const NO_PERSON = 'The captcha was not solved.';
-const DONE = { code: '200', success: true };
 
 const COUPONS = new Map([['WELCOME2000', { expiryDays: 90, credits: 200_000 }]]);
 
@@ -50,22 +50,19 @@ export const signUpResolvers: DomainResolvers = {
   Mutation: {
     registerEmail: anyone((signUp: EmailSignUp, visit) => {
       const { email, password, confirmPassword } = signUp;
-      const decline = (message: string) => ({
+      const fail = (message: string) => ({
         __typename: 'RegisterEmailError',
-        code: '400',
-        success: false,
-        message,
+        ...decline(message),
       });
-      if (!isPerson(signUp)) return decline(NO_PERSON);
-      if (findUserByEmail(visit, email)) return decline('The email has already been taken.');
-      if (password !== confirmPassword) return decline('The passwords differ.');
-      if (!isStrong(password)) return decline('The password is too weak.');
+      if (!isPerson(signUp)) return fail(NO_PERSON);
+      if (findUserByEmail(visit, email)) return fail('The email has already been taken.');
+      if (password !== confirmPassword) return fail('The passwords differ.');
+      if (!isStrong(password)) return fail('The password is too weak.');
       const { user, merchant } = register(visit, { email, password, isSignUpViaEmail: true });
       openSession(visit, { userId: user.id, source: 'EMAIL', isComplete: false });
       return {
         __typename: 'RegisterEmailSuccess',
-        code: '200',
-        success: true,
+        ...DONE,
         email,
         userId: user.id,
         merchantId: merchant.id,
@@ -89,8 +86,7 @@ export const signUpResolvers: DomainResolvers = {
       if (!user) {
         return {
           __typename: 'RegisterEmailVerifyResponseFailure',
-          code: '400',
-          message: 'This OTP is not correct.',
+          ...decline('This OTP is not correct.'),
         };
       }
       user.isEmailVerified = true;
@@ -117,40 +113,35 @@ export const signUpResolvers: DomainResolvers = {
 
     registerMerchant: anyone(({ contact }: { contact: PhoneInput }, visit) => {
       const { world } = visit;
-      const decline = (message: string) => ({
+      const fail = (message: string) => ({
         __typename: 'RegisterMerchantResponseFailure',
-        code: '400',
-        success: false,
-        message,
+        ...decline(message),
       });
-      if (!isMobileNumber(contact.number)) return decline('The mobile number is not valid.');
+      if (!isMobileNumber(contact.number)) return fail('The mobile number is not valid.');
       if (findUsersByPhone(visit, contact.number).length > 0) {
-        return decline('The mobile number has already been taken.');
+        return fail('The mobile number has already been taken.');
       }
       if (hasHadTooManyCodes(world, contact.number)) {
-        return decline('Too many codes were sent. Try again later.');
+        return fail('Too many codes were sent. Try again later.');
       }
       return {
         __typename: 'RegisterMerchantResponseSuccess',
-        code: '200',
-        success: true,
+        ...DONE,
         token: sendCode(world, 'phone verification', contact.number),
       };
     }),
 
     registerMobileVerify: anyone((signUp: MobileCode, visit) => {
       const { contact, otp, token, signupCampaign } = signUp;
-      const decline = (message: string, errorCode: string | null = null) => ({
+      const fail = (message: string, errorCode: string | null = null) => ({
         __typename: 'RegisterMobileVerifyResponseFailure',
-        code: '400',
-        success: false,
-        message,
+        ...decline(message),
         errorCode,
       });
-      if (!isPerson(signUp)) return decline(NO_PERSON);
+      if (!isPerson(signUp)) return fail(NO_PERSON);
       const check = redeemCode(visit.world, 'phone verification', { token }, otp);
       if (check.outcome !== 'right' || check.recipient !== contact.number) {
-        return decline(
+        return fail(
           'This OTP is not correct.',
           check.outcome === 'too many tries' ? 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED' : null,
         );
@@ -161,12 +152,7 @@ export const signUpResolvers: DomainResolvers = {
         signupCampaign: signupCampaign ?? null,
       });
       signIn(visit, user, 'PHONE');
-      return {
-        __typename: 'RegisterMobileVerifyResponseSuccess',
-        code: '200',
-        success: true,
-        user,
-      };
+      return { __typename: 'RegisterMobileVerifyResponseSuccess', ...DONE, user };
     }),
 
     merchantContactEmailOtpSend: signedIn(({ email }: { email: string }, visit) => {
@@ -176,9 +162,7 @@ export const signUpResolvers: DomainResolvers = {
       if ((owner && owner !== user) || hasHadTooManyCodes(world, email)) {
         return {
           __typename: 'MerchantContactEmailOtpSendFailureResponse',
-          code: '400',
-          success: false,
-          message: owner ? 'The email has already been taken.' : 'Too many codes were sent.',
+          ...decline(owner ? 'The email has already been taken.' : 'Too many codes were sent.'),
         };
       }
       return {
@@ -190,7 +174,7 @@ export const signUpResolvers: DomainResolvers = {
 
     couponValidate: member(({ code }: { code: string }) => {
       const coupon = COUPONS.get(code.toUpperCase());
-      if (!coupon) return { code: '400', success: false, message: 'This coupon is not valid.' };
+      if (!coupon) return decline('This coupon is not valid.');
       return { ...DONE, ...coupon };
     }),
   },

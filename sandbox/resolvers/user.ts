@@ -2,8 +2,7 @@ import type { DomainResolvers } from '../schema';
 import { protectProofs, refuse, signedIn, signingIn, type Visit } from '../visit';
 import { isAccountVerified, isMobileNumber } from '../world/accounts';
 import type { Membership, UserRecord } from '../world/records';
-
-const SUCCESS = { code: '200', success: true, message: null };
+import { DONE } from './outcomes';
 
 export const userResolvers: DomainResolvers = {
   Query: {
@@ -12,7 +11,7 @@ export const userResolvers: DomainResolvers = {
     ),
   },
   Mutation: {
-    userDeviceAnalyticsUpdate: signingIn(() => SUCCESS),
+    userDeviceAnalyticsUpdate: signingIn(() => DONE),
     userContactDetailsUpdate: signedIn(
       ({ name, contact }: { name: string; contact?: { number: string } }, visit) => {
         const { user } = visit;
@@ -22,7 +21,7 @@ export const userResolvers: DomainResolvers = {
           Object.assign(user, { phone: contact.number, isContactNumberVerified: false });
         }
         user.name = name;
-        return SUCCESS;
+        return DONE;
       },
     ),
     registerFCMToken: signedIn(
@@ -36,12 +35,12 @@ export const userResolvers: DomainResolvers = {
           token: args.fcmToken,
           platform: args.platform,
         });
-        return SUCCESS;
+        return DONE;
       },
     ),
     deregisterFCMToken: signedIn(({ tokenIdentifier }: { tokenIdentifier: string }, { world }) => {
       world.pushTokens = world.pushTokens.filter(({ deviceId }) => deviceId !== tokenIdentifier);
-      return SUCCESS;
+      return DONE;
     }),
   },
   types: {
