@@ -4,7 +4,7 @@ import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { memberAs } from '../visit';
 import { redeemCode, sendCode } from '../world/codes';
-import { EDITORS } from './activation';
+import { DETAILS_EDITORS } from '../world/roles';
 import { DONE } from './outcomes';
 
 const CAPTCHA = {
@@ -39,7 +39,7 @@ type CodeCheck = { captcha: string; otp: string; filePassword: string };
 
 export const aadhaarResolvers: DomainResolvers = {
   Query: {
-    aadhaarCaptchaV2: memberAs(EDITORS, () => ({
+    aadhaarCaptchaV2: memberAs(DETAILS_EDITORS, () => ({
       __typename: 'AadhaarCaptchaV2SuccessResponse',
       ...DONE,
       captcha: CAPTCHA.picture,
@@ -49,7 +49,7 @@ export const aadhaarResolvers: DomainResolvers = {
 
   Mutation: {
     aadhaarCaptchaVerify: memberAs(
-      EDITORS,
+      DETAILS_EDITORS,
       ({ captcha, aadhaarNumber }: NumberCheck, { world, merchant }) => {
         if (captcha !== CAPTCHA.text) return fail('INVALID_CAPTCHA');
         if (!/^\d{12}$/.test(aadhaarNumber)) return fail('INVALID_AADHAAR_NUMBER');
@@ -60,7 +60,7 @@ export const aadhaarResolvers: DomainResolvers = {
       },
     ),
     aadhaarOtpVerify: memberAs(
-      EDITORS,
+      DETAILS_EDITORS,
       ({ captcha, otp, filePassword }: CodeCheck, { world, merchant }) => {
         if (captcha !== CAPTCHA.text) return fail('INVALID_SESSION_ID');
         if (!/^\d{4}$/.test(filePassword)) return fail('INVALID_RESPONSE');

@@ -13,11 +13,9 @@ import {
   places,
 } from '../world/lookups';
 import { giveHandle } from '../world/paymentHandles';
-import type { MerchantRecord, Role } from '../world/records';
-import { OFFER_READERS } from './offers';
+import type { MerchantRecord } from '../world/records';
+import { DETAILS_EDITORS, OFFER_READERS } from '../world/roles';
 import { DONE } from './outcomes';
-
-export const EDITORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'FINANCE'];
 
 type ActivationForm = {
   contactPerson?: Record<string, unknown>;
@@ -94,11 +92,11 @@ export const activationResolvers: DomainResolvers = {
   },
 
   Mutation: {
-    merchantActivationDetailsUpdate: memberAs(EDITORS, (form: ActivationForm, visit) =>
+    merchantActivationDetailsUpdate: memberAs(DETAILS_EDITORS, (form: ActivationForm, visit) =>
       saveForm(visit, form),
     ),
     merchantActivationDocumentUpload: memberAs(
-      EDITORS,
+      DETAILS_EDITORS,
       ({ name, file }: { name: string; file: File }, { merchant, world }) => {
         requireOpenForm(merchant);
         if (!isDocumentName(name, merchant)) return refuse('There is no such document.');
@@ -110,7 +108,7 @@ export const activationResolvers: DomainResolvers = {
       },
     ),
     merchantActivationDocumentDelete: memberAs(
-      EDITORS,
+      DETAILS_EDITORS,
       ({ documentId }: { documentId: string }, { world, merchant }) => {
         requireOpenForm(merchant);
         dropFile(world, merchant, documentId);

@@ -5,9 +5,8 @@ import { getBalance } from '../world/ledger';
 import { bankBranches } from '../world/lookups';
 import { getCurrency, type Money, toMoney } from '../world/money';
 import type { Role } from '../world/records';
-import { EDITORS } from './activation';
+import { DETAILS_EDITORS, MONEY_READERS } from '../world/roles';
 import { DONE } from './outcomes';
-import { READERS } from './payments';
 
 type OrderArguments = {
   amount: Money;
@@ -19,7 +18,7 @@ const CREDIT_READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 
 export const fundsResolvers: DomainResolvers = {
   Query: {
-    merchantBankingAccountsBalance: memberAs(READERS, ({ type }: { type: string }, visit) => {
+    merchantBankingAccountsBalance: memberAs(MONEY_READERS, ({ type }: { type: string }, visit) => {
       const { world, merchant } = visit;
       const amount = type === 'PRIMARY' ? getBalance(world, merchant) : merchant.reserveBalance;
       return {
@@ -47,7 +46,7 @@ export const fundsResolvers: DomainResolvers = {
         },
       };
     }),
-    merchantBankDetails: memberAs(EDITORS, (_args, { merchant }) => ({
+    merchantBankDetails: memberAs(DETAILS_EDITORS, (_args, { merchant }) => ({
       __typename: 'MerchantBankDetailsSuccessResponse',
       code: '200',
       bank: merchant.bank.accountNumber.value && {

@@ -2,7 +2,8 @@ import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, member, refuse } from '../visit';
 import { describeHandle, mayHaveHandle } from '../world/paymentHandles';
-import { isProduct, listProducts, SELLERS } from '../world/products';
+import { isProduct, listProducts } from '../world/products';
+import { SELLERS } from '../world/roles';
 import { DONE } from './outcomes';
 
 const SEVERAL_PAYMENTS = 10;

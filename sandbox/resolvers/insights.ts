@@ -4,8 +4,8 @@ import { type MemberVisit, memberAs } from '../visit';
 import { addDays, DAY, isWithin } from '../world/days';
 import { convert } from '../world/ledger';
 import type { FailureCause, PaymentRecord, RefundRecord } from '../world/records';
+import { MONEY_READERS } from '../world/roles';
 import { DONE } from './outcomes';
-import { READERS } from './payments';
 
 type Period = { fromDate: Date; toDate: Date };
 
@@ -88,8 +88,8 @@ function getAnalytics(
 
 export const insightResolvers: DomainResolvers = {
   Query: {
-    paymentOverview: memberAs(READERS, (period: Period, visit) => getOverview(visit, period)),
-    failedPaymentsOverview: memberAs(READERS, (args: Period & { limit: number }, visit) => {
+    paymentOverview: memberAs(MONEY_READERS, (period: Period, visit) => getOverview(visit, period)),
+    failedPaymentsOverview: memberAs(MONEY_READERS, (args: Period & { limit: number }, visit) => {
       const payments = getPayments(visit, args);
       return {
         __typename: 'FailedPaymentsOverviewSuccessResponse',
@@ -100,7 +100,7 @@ export const insightResolvers: DomainResolvers = {
         others: countReasons(payments, 'others', args.limit),
       };
     }),
-    paymentAnalytics: memberAs(READERS, (args: AnalyticsArguments, visit) =>
+    paymentAnalytics: memberAs(MONEY_READERS, (args: AnalyticsArguments, visit) =>
       getAnalytics(visit, args),
     ),
   },

@@ -4,7 +4,7 @@ import { getEscalations } from '../world/activation';
 import { hasKeyAccess } from '../world/apiKeys';
 import { getLogoUrl } from '../world/logos';
 import type { MerchantRecord, Role } from '../world/records';
-import { EDITORS } from './activation';
+import { DETAILS_EDITORS } from '../world/roles';
 import { DONE } from './outcomes';
 
 const KEPT_DETAILS = ['contactPerson', 'business', 'stakeholder', 'document'] as const;
@@ -30,7 +30,7 @@ const isAmong = (roles: Role[], role?: Role) => role !== undefined && roles.incl
  */
 function showBank({ bank }: MerchantRecord, role?: Role): MerchantRecord['bank'] {
   const hidden = { value: null, suggestedValue: null, clarificationReasons: null };
-  return isAmong(EDITORS, role)
+  return isAmong(DETAILS_EDITORS, role)
     ? bank
     : { ...bank, accountName: hidden, accountNumber: hidden, ifsc: hidden };
 }

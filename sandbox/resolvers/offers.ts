@@ -2,11 +2,8 @@ import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
 import type { DomainResolvers } from '../schema';
 import { memberAs } from '../visit';
 import { toMoney } from '../world/money';
-import { SELLERS } from '../world/products';
-import type { Role } from '../world/records';
+import { OFFER_READERS } from '../world/roles';
 import { decline } from './outcomes';
-
-export const OFFER_READERS: Role[] = [...SELLERS, 'FINANCE'];
 
 const CREDIT_PER_REFERRAL = 10_000_000;
 const MOST_REFERRALS = 5;

@@ -11,7 +11,7 @@ import {
   mayHaveHandle,
   suggestHandles,
 } from '../world/paymentHandles';
-import { SELLERS } from '../world/products';
+import { SELLERS } from '../world/roles';
 import { DONE, decline } from './outcomes';
 
 const MOST_SUGGESTIONS = 20;

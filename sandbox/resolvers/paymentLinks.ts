@@ -6,13 +6,13 @@ import { createId } from '../world/ids';
 import { type Money, toMoney } from '../world/money';
 import { getPaidAmount, getPayments, getStatus, getUrl } from '../world/paymentLinks';
 import type { PaymentLinkRecord, Role } from '../world/records';
+import { MONEY_READERS, SELLERS } from '../world/roles';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { DONE, decline } from './outcomes';
 import { type Position, takePage } from './pages';
-import { READERS } from './payments';
 
-const LINK_READERS: Role[] = [...READERS, 'SELLER_APP'];
-const LINK_CREATORS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'SELLER_APP'];
+const LINK_READERS: Role[] = [...MONEY_READERS, 'SELLER_APP'];
+const LINK_CREATORS: Role[] = [...SELLERS, 'SELLER_APP'];
 const LINK_SENDERS: Role[] = [...LINK_CREATORS, 'FINANCE'];
 
 const LEAST_FIRST_PAYMENT = 100;
@@ -198,7 +198,7 @@ export const paymentLinkResolvers: DomainResolvers = {
       }),
       payments: (link: PaymentLinkRecord, _args: unknown, { world, session }: Visit) => {
         const role = session && getRole(world, session.userId, link.merchantId);
-        if (!role || !READERS.includes(role)) refuse('Your role does not allow this.');
+        if (!role || !MONEY_READERS.includes(role)) refuse('Your role does not allow this.');
         return getPayments(world, link);
       },
       user: ({ userId }: PaymentLinkRecord, _args: unknown, { world }: Visit) =>

@@ -15,11 +15,11 @@ import {
 } from '../world/ledger';
 import { type Money, toMoney } from '../world/money';
 import type { PaymentRecord, RefundRecord, Role } from '../world/records';
+import { MONEY_READERS } from '../world/roles';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { DONE } from './outcomes';
 import { type Position, takePage } from './pages';
 
-export const READERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS', 'FINANCE', 'SUPPORT'];
 const CASHIERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 
 type PaymentMethodType = PaymentRecord['method']['__typename'];
@@ -134,21 +134,21 @@ function findRefunds({ world, merchant }: MemberVisit, args: RefundsArguments) {
 
 export const paymentResolvers: DomainResolvers = {
   Query: {
-    payments: memberAs(READERS, (args: PaymentsArguments, visit) => {
+    payments: memberAs(MONEY_READERS, (args: PaymentsArguments, visit) => {
       const { page, ...position } = takePage(findPayments(visit, args), args);
       return { payments: page, ...position };
     }),
-    paymentById: memberAs(READERS, ({ id }: { id: string }, visit) => findPayment(visit, id)),
+    paymentById: memberAs(MONEY_READERS, ({ id }: { id: string }, visit) => findPayment(visit, id)),
     paymentInstantRefundEligibility: memberAs(
       CASHIERS,
       ({ id, amount }: { id: string; amount: Money }, visit) =>
         checkEligibility(visit, getPayment(visit, id), amount),
     ),
-    refunds: memberAs(READERS, (args: RefundsArguments, visit) => {
+    refunds: memberAs(MONEY_READERS, (args: RefundsArguments, visit) => {
       const { page, ...position } = takePage(findRefunds(visit, args), args);
       return { refunds: page, ...position };
     }),
-    refundById: memberAs(READERS, ({ id }: { id: string }, { world, merchant }) => {
+    refundById: memberAs(MONEY_READERS, ({ id }: { id: string }, { world, merchant }) => {
       const found = world.refunds.find((candidate) => candidate.id === id);
       return found?.merchantId === merchant.id ? found : refuse('No db records found.');
     }),

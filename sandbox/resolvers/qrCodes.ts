@@ -3,12 +3,11 @@ import { memberAs, type Visit } from '../visit';
 import { isWithin } from '../world/days';
 import { createId } from '../world/ids';
 import { type Money, toMoney } from '../world/money';
-import { SELLERS } from '../world/products';
 import { isClosed, QR_CODES_PATH, sumPayments } from '../world/qrCodes';
 import type { QrCodeRecord } from '../world/records';
+import { MONEY_READERS, SELLERS } from '../world/roles';
 import { DONE, decline } from './outcomes';
 import { type Position, takePage } from './pages';
-import { READERS } from './payments';
 
 type CreateArguments = Pick<QrCodeRecord, 'type' | 'usage'> & {
   isFixedAmount: boolean;
@@ -25,7 +24,7 @@ const fail = (message: string) => ({
 export const qrCodeResolvers: DomainResolvers = {
   Query: {
     qrCodes: memberAs(
-      READERS,
+      MONEY_READERS,
       (
         { offset = 0, limit = 20, ...days }: Partial<Position> & { fromDate?: Date; toDate?: Date },
         { world, merchant },

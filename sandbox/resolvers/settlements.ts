@@ -5,11 +5,11 @@ import { addDays, isWithin, startOfDay } from '../world/days';
 import { addUp, getBalance, type Movement } from '../world/ledger';
 import { getCurrency, type Money, toMoney } from '../world/money';
 import type { SettlementRecord } from '../world/records';
+import { MONEY_READERS } from '../world/roles';
 import { breakUp, getMovements } from '../world/settlements';
 import type { World } from '../world/world';
 import { DONE } from './outcomes';
 import { type Position, takePage } from './pages';
-import { READERS } from './payments';
 
 const PAYOUT_HOUR = 10;
 
@@ -82,21 +82,21 @@ function listSources(world: World, settlement: SettlementRecord, args: SourcesAr
 
 export const settlementResolvers: DomainResolvers = {
   Query: {
-    settlements: memberAs(READERS, (args: SettlementsArguments, visit) => {
+    settlements: memberAs(MONEY_READERS, (args: SettlementsArguments, visit) => {
       const { page, ...position } = takePage(findSettlements(visit, args), args);
       return { settlements: page, ...position };
     }),
     settlementById: memberAs(
-      READERS,
+      MONEY_READERS,
       ({ id }: { id: string }, visit) =>
         getSettlements(visit).find((settlement) => settlement.id === id) ??
         refuse('No db records found.'),
     ),
-    settlementByUtr: memberAs(READERS, ({ utr }: { utr: string }, visit) =>
+    settlementByUtr: memberAs(MONEY_READERS, ({ utr }: { utr: string }, visit) =>
       getSettlements(visit).filter((settlement) => settlement.utr === utr),
     ),
-    settlementCycle: memberAs(READERS, (_args, visit) => getSettlementCycle(visit)),
-    merchantSettlementConfig: memberAs(READERS, (_args, { merchant }) => ({
+    settlementCycle: memberAs(MONEY_READERS, (_args, visit) => getSettlementCycle(visit)),
+    merchantSettlementConfig: memberAs(MONEY_READERS, (_args, { merchant }) => ({
       __typename: 'MerchantSettlementConfigSuccessResponse',
       ...DONE,
       fundsOnHold: merchant.isFundsOnHold,

@@ -1,8 +1,7 @@
 import type { MerchantRecord, Role } from './records';
+import { SELLERS } from './roles';
 
 type Product = { type: string; title: string; description: string; roles: Role[] };
-
-export const SELLERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 
 /** In the order in which merchants see them. */
 const PRODUCTS: Product[] = [
