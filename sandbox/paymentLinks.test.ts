@@ -8,6 +8,7 @@ import {
 } from '#/features/paymentLinks/documents';
 import type { VariablesOf } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
+import { ONDREL } from './scenarios/organisations';
 import { openTestClient } from './testClient';
 
 const client = openTestClient();
@@ -52,6 +53,16 @@ test('what was paid through a link are payments, and its status and amounts foll
     expect((amount.due?.value ?? 0) + paid).toBe(amount.generated.value);
     expect(status === 'PAID').toBe(amount.due?.value === 0);
   }
+});
+
+test('customers live where the shop is, whatever currency they pay in', async () => {
+  client.headers['x-org-id'] = ONDREL;
+  await client.signIn(demoSignIns.malaysianOwner);
+  const links = await Promise.all((await askLinks()).map(({ id }) => askLink(id)));
+  const currencies = links.map(({ amount }) => amount.generated.currency.code);
+  expect(new Set(currencies)).toEqual(new Set(['MYR', 'USD']));
+  const countryCodes = links.flatMap(({ customer }) => customer?.phone?.countryCode ?? []);
+  expect(new Set(countryCodes)).toEqual(new Set(['60']));
 });
 
 test('a new link stands first, is found by all that it says, and goes out as asked', async () => {

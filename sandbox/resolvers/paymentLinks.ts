@@ -3,10 +3,12 @@ import type { SchemaType } from '../schemaTypes';
 import { getRole, type MemberVisit, memberAs, refuse, type Visit } from '../visit';
 import { isWithin } from '../world/days';
 import { createId } from '../world/ids';
+import { getMerchantOf } from '../world/merchants';
 import { type Money, toMoney } from '../world/money';
 import { getPaidAmount, getPayments, getStatus, getUrl } from '../world/paymentLinks';
 import type { PaymentLinkRecord, Role } from '../world/records';
 import { MONEY_READERS, SELLERS } from '../world/roles';
+import { showCustomer } from './customers';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { DONE, decline } from './outcomes';
 import { type Position, takePage } from './pages';
@@ -159,10 +161,8 @@ export const paymentLinkResolvers: DomainResolvers = {
   types: {
     PaymentLink: {
       orderId: ({ id }: PaymentLinkRecord) => id.replace('plink_', 'order_'),
-      url: (link: PaymentLinkRecord, _args: unknown, { world }: Visit) => {
-        const merchant = world.merchants.find(({ id }) => id === link.merchantId);
-        return getUrl(link, merchant?.country ?? 'IN');
-      },
+      url: (link: PaymentLinkRecord, _args: unknown, { world }: Visit) =>
+        getUrl(link, getMerchantOf(world, link).country),
       status: (link: PaymentLinkRecord, _args: unknown, { world }: Visit) => getStatus(world, link),
       amount: (link: PaymentLinkRecord, _args: unknown, { world }: Visit) => {
         const { amount, currency, isPartiallyPayable } = link;
@@ -176,10 +176,7 @@ export const paymentLinkResolvers: DomainResolvers = {
             : null,
         };
       },
-      customer: ({ customer: { email, phone }, currency }: PaymentLinkRecord) => ({
-        email,
-        phone: phone && { number: phone, countryCode: currency === 'MYR' ? '60' : '91' },
-      }),
+      customer: showCustomer,
       reminder: (link: PaymentLinkRecord, _args: unknown, { world }: Visit) => {
         const isWaiting = getStatus(world, link) === 'CREATED';
         const activeStatus = isWaiting ? 'IN_PROGRESS' : 'COMPLETED';

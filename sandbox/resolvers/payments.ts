@@ -13,9 +13,11 @@ import {
   INSTANT_REFUND_TAX,
   refund,
 } from '../world/ledger';
-import { type Money, toMoney } from '../world/money';
+import { getMerchantOf } from '../world/merchants';
+import { getCurrency, type Money, toMoney } from '../world/money';
 import type { PaymentRecord, RefundRecord, Role } from '../world/records';
 import { MONEY_READERS } from '../world/roles';
+import { showCustomer } from './customers';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { DONE } from './outcomes';
 import { type Position, takePage } from './pages';
@@ -188,19 +190,16 @@ export const paymentResolvers: DomainResolvers = {
 
   types: {
     Payment: {
-      amount: ({ amount, currency, convertedAmount, fee, tax }: PaymentRecord) => ({
-        charged: toMoney(amount, currency),
-        converted: toMoney(convertedAmount, currency === 'MYR' ? 'MYR' : 'INR'),
-        fee,
-        tax,
+      amount: (payment: PaymentRecord, _args: unknown, { world }: Visit) => ({
+        charged: toMoney(payment.amount, payment.currency),
+        converted: toMoney(payment.convertedAmount, getCurrency(getMerchantOf(world, payment))),
+        fee: payment.fee,
+        tax: payment.tax,
       }),
       status: (payment: PaymentRecord, _args: unknown, { world }: Visit) =>
         getPaymentStatus(world, payment),
       isCaptured: ({ status }: PaymentRecord) => status === 'CAPTURED',
-      customer: ({ customer: { email, phone }, currency }: PaymentRecord) => ({
-        email,
-        phone: { number: phone, countryCode: currency === 'MYR' ? '60' : '91' },
-      }),
+      customer: showCustomer,
       refunds: (payment: PaymentRecord, _args: unknown, { world }: Visit) =>
         getRefunds(world, payment),
     },

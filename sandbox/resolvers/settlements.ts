@@ -3,6 +3,7 @@ import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, memberAs, refuse, type Visit } from '../visit';
 import { addDays, isWithin, startOfDay } from '../world/days';
 import { addUp, getBalance, type Movement } from '../world/ledger';
+import { getMerchantOf } from '../world/merchants';
 import { getCurrency, type Money, toMoney } from '../world/money';
 import type { SettlementRecord } from '../world/records';
 import { MONEY_READERS } from '../world/roles';
@@ -49,9 +50,8 @@ function findSettlements(visit: MemberVisit, args: SettlementsArguments) {
   );
 }
 
-function toOwnMoney({ merchants }: World, { merchantId }: SettlementRecord, value: number): Money {
-  const merchant = merchants.find(({ id }) => id === merchantId);
-  return toMoney(value, merchant ? getCurrency(merchant) : 'INR');
+function toOwnMoney(world: World, settlement: SettlementRecord, value: number): Money {
+  return toMoney(value, getCurrency(getMerchantOf(world, settlement)));
 }
 
 /** Payments and refunds have no type of their own among the sources; their ids tell what they are. */

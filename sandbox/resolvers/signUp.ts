@@ -1,5 +1,5 @@
 import { createNewMerchant } from '../scenarios/merchants';
-import { KESTRANE } from '../scenarios/organisations';
+import { getCountry } from '../scenarios/organisations';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import {
@@ -24,7 +24,7 @@ import { type PhoneInput, signIn } from './session';
 function register({ world, organisationId }: Visit, details: Partial<UserRecord>) {
   const user = createUser({ id: createId(), organisationId, ...details });
   const merchant = createNewMerchant(createId(), null, world.now());
-  merchant.country = organisationId === KESTRANE ? 'IN' : 'MY';
+  merchant.country = getCountry(organisationId);
   world.users.push(user);
   world.merchants.push(merchant);
   world.memberships.push({ userId: user.id, merchantId: merchant.id, role: 'OWNER' });

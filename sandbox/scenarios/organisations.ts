@@ -3,6 +3,9 @@ import type { OrganisationRecord } from '../world/records';
 export const KESTRANE = 'org_Kestrane000001';
 export const ONDREL = 'org_Ondrel00000001';
 
+/** Each organisation serves the merchants of one country. */
+export const getCountry = (organisationId: string) => (organisationId === ONDREL ? 'MY' : 'IN');
+
 export const organisations: OrganisationRecord[] = [
   {
     id: KESTRANE,

@@ -1,6 +1,7 @@
 import type { SchemaType } from '../schemaTypes';
 import { addDays, startOfDay } from '../world/days';
 import { getCharges } from '../world/ledger';
+import { getCurrency } from '../world/money';
 import type { MerchantRecord, PaymentRecord, RefundRecord } from '../world/records';
 
 const MINUTE = 60 * 1000;
@@ -136,7 +137,7 @@ function createPayment(
   { index, amount, createdAt }: { index: number; amount: number; createdAt: Date },
 ): PaymentRecord {
   const status = getStatus(index);
-  const currency = merchant.country === 'IN' ? 'INR' : 'MYR';
+  const currency = getCurrency(merchant);
   const money = { value: amount, currency: { code: currency, name: null } } as const;
   const charges = status === 'CAPTURED' || status === 'AUTHORIZED' ? getCharges(amount) : {};
   return {

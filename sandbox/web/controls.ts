@@ -1,5 +1,5 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
-import { KESTRANE } from '../scenarios/organisations';
+import { getCountry } from '../scenarios/organisations';
 import { type ScenarioName, scenarioChoices, scenarioNames } from '../scenarios/scenarios';
 import { openSession, READABLE_COOKIE } from '../visit';
 import { giveHandle } from '../world/paymentHandles';
@@ -102,7 +102,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     // A shop that receives settlements has already seen the introductions to its lists.
     PAYMENT_LIST_ONBOARDING: isPaidOut ? 'false' : undefined,
     EMPTY_SETTLEMENTS_SCREEN_COUNT: isPaidOut ? '1' : undefined,
-    COUNTRY_CODE_SELECTED: user.organisationId === KESTRANE ? 'IN' : 'MY',
+    COUNTRY_CODE_SELECTED: getCountry(user.organisationId),
     KST_COOKIE: JSON.stringify([{ value: READABLE_COOKIE, expires: expiresAt.toUTCString() }]),
   };
 }

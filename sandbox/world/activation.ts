@@ -1,5 +1,6 @@
 import type { SchemaType } from '../schemaTypes';
 import { isBeyondDoubt, isRefused } from './activationChecks';
+import { getCurrency, toMoney } from './money';
 import type { MerchantRecord } from './records';
 import type { World } from './world';
 
@@ -113,11 +114,9 @@ export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, n
 
 /** How much a merchant has received of the limit that holds until its documents are checked. */
 export function getEscalations({ payments }: World, merchant: MerchantRecord) {
-  const toMoney = (value: number) => ({ value, currency: { code: 'INR' } });
-  const transactionLimit = {
-    paymentLimit: toMoney(PAYMENT_LIMIT),
-    settlementLimit: toMoney(PAYMENT_LIMIT),
-  };
+  const currency = getCurrency(merchant);
+  const limit = toMoney(PAYMENT_LIMIT, currency);
+  const transactionLimit = { paymentLimit: limit, settlementLimit: limit };
   const received = payments
     .filter(({ merchantId, status }) => merchantId === merchant.id && status === 'CAPTURED')
     .reduce((total, { convertedAmount }) => total + convertedAmount, 0);
@@ -127,9 +126,9 @@ export function getEscalations({ payments }: World, merchant: MerchantRecord) {
   return {
     __typename: 'MerchantActivationEscalationsBreached',
     id: `esc_${merchant.id}`,
-    amount: toMoney(received),
+    amount: toMoney(received, currency),
     escalationType: 'PAYMENT_BREACH',
-    currentEscalationLimit: { threshold: toMoney(PAYMENT_LIMIT), milestone: 'L1_COMPLETED' },
+    currentEscalationLimit: { threshold: limit, milestone: 'L1_COMPLETED' },
     transactionLimit,
   };
 }
