@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { GraphQLError } from 'graphql';
 import type { GraphQLParams } from 'graphql-yoga';
+import { addDays, DAY, MINUTE } from './world/days';
 import { createSecret } from './world/ids';
 import type { MerchantRecord, Role, SessionRecord, UserRecord } from './world/records';
 import type { World } from './world/world';
@@ -113,7 +114,7 @@ export function memberAfterStepUp<Args>(
 }
 
 export function grantStepUpPass({ session, world }: UserVisit) {
-  session.stepUpUntil = new Date(world.now().getTime() + STEP_UP_MINUTES * 60 * 1000);
+  session.stepUpUntil = new Date(world.now().getTime() + STEP_UP_MINUTES * MINUTE);
 }
 
 export function hasStepUpPass({ session, world }: UserVisit): boolean {
@@ -163,13 +164,13 @@ export function openSession(
 
 /** Extends the session, and sends its cookie and CSRF token again in case the app has lost them. */
 export function renewSession({ world, response }: SessionPlace, session: SessionRecord) {
-  const lifetimeSeconds = SESSION_DAYS * 24 * 60 * 60;
-  session.expiresAt = new Date(world.now().getTime() + lifetimeSeconds * 1000);
+  session.expiresAt = addDays(world.now(), SESSION_DAYS);
+  const maxAge = (SESSION_DAYS * DAY) / 1000;
   const expires = `expires=${session.expiresAt.toUTCString()}`;
   response.setHeader(
     'Set-Cookie',
     // Phones read `expires`. Browsers go by Max-Age, whatever day it is in this world.
-    `${SESSION_COOKIE}=${session.id}; ${expires}; Max-Age=${lifetimeSeconds}; Path=/; HttpOnly; SameSite=Lax`,
+    `${SESSION_COOKIE}=${session.id}; ${expires}; Max-Age=${maxAge}; Path=/; HttpOnly; SameSite=Lax`,
   );
   // A page can't read Set-Cookie. It learns how long it has a session, but not the session's id.
   response.setHeader('x-set-cookie', `${READABLE_COOKIE}; ${expires}; path=/`);

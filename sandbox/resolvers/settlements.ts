@@ -1,7 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { type MemberVisit, memberAs, refuse, type Visit } from '../visit';
-import { addDays, isWithin, startOfDay } from '../world/days';
+import { addDays, HOUR, isWithin, startOfDay } from '../world/days';
 import { addUp, getBalance, type Movement } from '../world/ledger';
 import { getMerchantOf } from '../world/merchants';
 import { getCurrency, type Money, toMoney } from '../world/money';
@@ -17,7 +17,7 @@ const PAYOUT_HOUR = 10;
 /** Money goes out every morning. */
 function getNextPayout({ world, merchant }: MemberVisit): Date {
   const tomorrow = addDays(startOfDay(world.now(), merchant.country), 1);
-  return new Date(tomorrow.getTime() + PAYOUT_HOUR * 60 * 60 * 1000);
+  return new Date(tomorrow.getTime() + PAYOUT_HOUR * HOUR);
 }
 
 function getSettlementCycle(visit: MemberVisit) {

@@ -1,9 +1,8 @@
 import { demoSignIns } from '../demoSignIns';
+import { addDays } from '../world/days';
 import { createHandle } from '../world/paymentHandles';
 import type { MerchantRecord } from '../world/records';
 import type { Shop } from './shops';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 const DOCUMENT_NAMES = [
   'aadharFront',
@@ -182,9 +181,9 @@ export function createActivatedMerchant(
 ): MerchantRecord {
   const { name: ownerName, email, phone } = demoSignIns[owner];
   const domain = email.split('@').at(-1);
-  const merchant = createNewMerchant(id, name, new Date(now.getTime() - 400 * DAY));
-  const activatedAt = new Date(now.getTime() - 390 * DAY);
-  const newestKeySince = new Date(now.getTime() - 90 * DAY);
+  const merchant = createNewMerchant(id, name, addDays(now, -400));
+  const activatedAt = addDays(now, -390);
+  const newestKeySince = addDays(now, -90);
   return {
     ...merchant,
     logo: logo ?? null,
@@ -195,7 +194,7 @@ export function createActivatedMerchant(
       activationStatusChangeLogs: ['INSTANTLY_ACTIVATED', 'UNDER_REVIEW'],
       isActivated: true,
       paymentsActivatedAt: activatedAt,
-      documentsSubmittedAt: new Date(now.getTime() - 393 * DAY),
+      documentsSubmittedAt: addDays(now, -393),
       flow: { domestic: 'WHITELIST', international: 'GREYLIST' },
       progressPercent: 100,
       isFormLocked: true,

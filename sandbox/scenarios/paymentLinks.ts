@@ -1,10 +1,7 @@
-import { startOfDay } from '../world/days';
+import { addDays, DAY, MINUTE, startOfDay } from '../world/days';
 import { getCurrency } from '../world/money';
 import type { MerchantRecord, PaymentLinkRecord, PaymentRecord } from '../world/records';
 import { CUSTOMERS, pick } from './payments';
-
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
 
 const AMOUNTS = [10_000, 149_900, 1_999, 75_000, 500_000];
 
@@ -63,7 +60,7 @@ function listUnpaidSeeds(merchant: MerchantRecord, count: number, now: Date): Li
     const createdAt = new Date(index === 2 ? lateYesterday : now.getTime() - age);
     const halfway = new Date((createdAt.getTime() + now.getTime()) / 2);
     const fates: Partial<PaymentLinkRecord>[] = [
-      { expireBy: new Date(now.getTime() + 7 * DAY) },
+      { expireBy: addDays(now, 7) },
       { currency: 'USD' },
       { cancelledAt: halfway, updatedAt: halfway },
       { expireBy: halfway },

@@ -1,11 +1,8 @@
 import type { SchemaType } from '../schemaTypes';
-import { addDays, startOfDay } from '../world/days';
+import { addDays, HOUR, MINUTE, startOfDay } from '../world/days';
 import { getCharges } from '../world/ledger';
 import { getCurrency } from '../world/money';
 import type { MerchantRecord, PaymentRecord, RefundRecord } from '../world/records';
-
-const MINUTE = 60 * 1000;
-const HOUR = 60 * MINUTE;
 
 const CARD: SchemaType<'PaymentMethodCard'> = {
   id: 'card_Sandbox0000001',

@@ -1,6 +1,5 @@
+import { HOUR } from '../world/days';
 import type { MerchantRecord, PaymentRecord, QrCodeRecord } from '../world/records';
-
-const HOUR = 60 * 60 * 1000;
 
 /**
  * A code for the till, by which some customers paid, and two codes for a single payment, of which

@@ -1,8 +1,7 @@
+import { DAY, HOUR } from '../world/days';
 import { addUp, type Ledger, listMovements, type Movement } from '../world/ledger';
 import type { MerchantRecord, SettlementRecord } from '../world/records';
 
-const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
 const LEAST_PAYOUT = 100;
 
 type Payout = { daysAgo: number; movements: Movement[] };

@@ -1,10 +1,11 @@
+import { MINUTE } from './days';
 import { createOneTimeCode, createSecret } from './ids';
 import type { CodePurpose, CodeRecord } from './records';
 import type { World } from './world';
 
 const MOST_WRONG_TRIES = 5;
 const MOST_CODES = 10;
-const HALF_AN_HOUR = 30 * 60 * 1000;
+const HALF_AN_HOUR = 30 * MINUTE;
 
 export function hasHadTooManyCodes({ messages, now }: World, recipient: string): boolean {
   const since = now().getTime() - HALF_AN_HOUR;

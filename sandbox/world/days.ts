@@ -1,7 +1,8 @@
 import type { MerchantRecord } from './records';
 
-const MINUTE = 60 * 1000;
-export const DAY = 24 * 60 * MINUTE;
+export const MINUTE = 60 * 1000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 
 /** Neither country changes its clocks. */
 const UTC_OFFSETS: Record<MerchantRecord['country'], number> = {
