@@ -34,6 +34,10 @@ export function isFile(value: unknown): value is File {
   return typeof value === 'object' && value !== null && 'arrayBuffer' in value;
 }
 
+export function isEmailAddress(text: string) {
+  return /^\S+@\S+\.\S+$/.test(text);
+}
+
 export const scalars = {
   DateTime: createScalar<Date>('DateTime', {
     read: (value) => {
@@ -45,7 +49,7 @@ export const scalars = {
   EmailAddress: createScalar<string>('EmailAddress', {
     read: (value) => {
       const address = String(value).trim();
-      return /^\S+@\S+\.\S+$/.test(address) ? address : refuse('an e-mail address', value);
+      return isEmailAddress(address) ? address : refuse('an e-mail address', value);
     },
   }),
   JSONObject: createScalar<Record<string, unknown>>('JSONObject', {

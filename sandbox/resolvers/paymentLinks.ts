@@ -1,3 +1,4 @@
+import { isEmailAddress } from '../scalars';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { getRole, type MemberVisit, memberAs, refuse, type Visit } from '../visit';
@@ -70,7 +71,7 @@ function findFault({ world, merchant }: MemberVisit, args: CreateArguments): str
   }
   if (!merchant.activation.isActivated) return 'Your business cannot take payments yet.';
   if (amount.value < 1) return 'The amount must be more than zero.';
-  if (email && !/^\S+@\S+\.\S+$/.test(email)) return 'The email address is not valid.';
+  if (email && !isEmailAddress(email)) return 'The email address is not valid.';
   if (phone && !/^\+?\d{8,15}$/.test(phone)) return 'The mobile number is not valid.';
   if ((notifyBy?.email && !email) || (notifyBy?.sms && !phone)) {
     return 'The customer has no such contact.';
