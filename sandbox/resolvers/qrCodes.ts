@@ -3,7 +3,8 @@ import { memberAs, type Visit } from '../visit';
 import { isWithin } from '../world/days';
 import { createId } from '../world/ids';
 import { type Money, toMoney } from '../world/money';
-import { isClosed, QR_CODES_PATH, sumPayments } from '../world/qrCodes';
+import { getPaidAmount } from '../world/paymentLinks';
+import { isClosed, QR_CODES_PATH } from '../world/qrCodes';
 import type { QrCodeRecord } from '../world/records';
 import { MONEY_READERS, SELLERS } from '../world/roles';
 import { DONE, decline } from './outcomes';
@@ -73,7 +74,7 @@ export const qrCodeResolvers: DomainResolvers = {
       isFixedAmount: ({ amount }: QrCodeRecord) => amount !== null,
       paymentDetails: (code: QrCodeRecord, _args: unknown, { world }: Visit) => ({
         paymentAmount: code.amount && toMoney(code.amount, 'INR'),
-        paymentAmountReceived: toMoney(sumPayments(world, code), 'INR'),
+        paymentAmountReceived: toMoney(getPaidAmount(world, code), 'INR'),
         paymentsReceivedCount: code.paymentIds.length,
       }),
       dates: ({ createdAt }: QrCodeRecord) => ({ createdAt }),

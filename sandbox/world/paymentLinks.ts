@@ -1,21 +1,18 @@
 import type { SchemaType } from '../schemaTypes';
-import type { PaymentLinkRecord, PaymentRecord } from './records';
+import type { PaymentLinkRecord } from './records';
 import type { World } from './world';
 
 type Moment = Pick<World, 'payments' | 'now'>;
 
-export function getPayments(
-  { payments }: Moment,
-  { paymentIds }: Pick<PaymentLinkRecord, 'paymentIds'>,
-) {
+/** A payment link, or a QR code. */
+type Request = Pick<PaymentLinkRecord, 'paymentIds'>;
+
+export function getPayments({ payments }: Moment, { paymentIds }: Request) {
   return payments.filter(({ id }) => paymentIds.includes(id));
 }
 
-export function getPaidAmount(world: Moment, link: PaymentLinkRecord): number {
-  return getPayments(world, link).reduce(
-    (total: number, { amount }: PaymentRecord) => total + amount,
-    0,
-  );
+export function getPaidAmount(world: Moment, request: Request): number {
+  return getPayments(world, request).reduce((total, { amount }) => total + amount, 0);
 }
 
 export function getStatus(

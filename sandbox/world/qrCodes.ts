@@ -1,16 +1,10 @@
-import { getPayments } from './paymentLinks';
 import type { MerchantRecord, QrCodeRecord } from './records';
-import type { World } from './world';
 
 export const QR_CODES_PATH = '/qr-codes/';
 
 /** A code for a single payment closes once it was paid. */
 export function isClosed({ usage, paymentIds }: QrCodeRecord) {
   return usage === 'SINGLE_USE' && paymentIds.length > 0;
-}
-
-export function sumPayments(world: World, code: QrCodeRecord) {
-  return getPayments(world, code).reduce((total, { amount }) => total + amount, 0);
 }
 
 /** What every UPI app reads: whom to pay, how much and what for. */
