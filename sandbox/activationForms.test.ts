@@ -72,7 +72,7 @@ test.each(BUSINESS_TYPES)(
     const bank = {
       ...readBankDetails(record),
       bankAccountNumber: '123456789012',
-      ifsc: 'HDFC0000001',
+      ifsc: 'KESB0000123',
       ...(isAsked('cin', type) && { cin: 'U12345KA2020PTC123456' }),
       hasNoGstin: true,
     };

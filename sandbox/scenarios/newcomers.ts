@@ -189,7 +189,7 @@ export function createNewcomers(now: Date) {
   );
   const individual = createPaperBearer(
     'individual',
-    { id: 'KiranReads0001', name: 'Kiran Reads', owner: 'Kiran Bedi', type: 'UNREGISTERED' },
+    { id: 'KiranReads0001', name: 'Kiran Reads', owner: 'Kiran Lobo', type: 'UNREGISTERED' },
     startedAt,
   );
   const guided = createStarter(

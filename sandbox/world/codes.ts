@@ -28,7 +28,7 @@ export function sendCode(world: World, purpose: CodePurpose, recipient: string):
   world.codes.push(code);
   world.messages.push({
     to: recipient,
-    text: `${code.code} is your Kestrane code (${purpose}).`,
+    text: `${code.code} is your code (${purpose}).`,
     code: code.code,
     sentAt: world.now(),
   });
