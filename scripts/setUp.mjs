@@ -91,3 +91,6 @@ export async function ensureBrowser() {
   }
   return findBrowser();
 }
+
+// `npm run format` needs no more than the packages.
+if (process.argv[1] === import.meta.filename) await ensurePackages();
