@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { shops } from '../sandbox/scenarios/shops';
-import { fillIn } from './activationSteps';
+import { fillIn } from './formSteps';
 import { demoSignIns, expect, type Sandbox, signIn } from './screenTest';
 import { passStepUp } from './stepUp';
 

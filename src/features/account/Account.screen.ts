@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { shops } from '../../../sandbox/scenarios/shops';
-import { button, field } from '../../../tests/activationSteps';
+import { button, field } from '../../../tests/formSteps';
 import { readScreen } from '../../../tests/openedScreens';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 import { passStepUp } from '../../../tests/stepUp';

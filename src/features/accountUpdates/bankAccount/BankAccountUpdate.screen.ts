@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { button, field, fillIn } from '../../../../tests/activationSteps';
 import {
   NEW_ACCOUNT,
   OLD_ACCOUNT,
@@ -7,6 +6,7 @@ import {
   readAccountChanges,
 } from '../../../../tests/bankAccountChange';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, field, fillIn } from '../../../../tests/formSteps';
 import { homeTab, readReportsAbout } from '../../../../tests/loginSteps';
 import { expect, test } from '../../../../tests/screenTest';
 

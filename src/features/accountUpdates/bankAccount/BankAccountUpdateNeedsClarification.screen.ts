@@ -1,4 +1,4 @@
-import { button, field } from '../../../../tests/activationSteps';
+import { button, field } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 test('a question about a new account can be answered without a cheque', async ({

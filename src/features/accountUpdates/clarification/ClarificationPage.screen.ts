@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, field, tab } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, field, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const ANSWER = 'Page 2 is on the back of page 1, so both are in this file.';

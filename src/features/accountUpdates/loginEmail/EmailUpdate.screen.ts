@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, field, tab } from '../../../../tests/activationSteps';
 import { askForEmailChange, emailChangeSwitch } from '../../../../tests/emailChange';
+import { button, field, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 import { passStepUp } from '../../../../tests/stepUp';
 

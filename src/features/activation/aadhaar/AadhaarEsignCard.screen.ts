@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, field, fillIn, readSaves } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
+import { button, field, fillIn } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const NUMBER = '12 digit Aadhaar Number';

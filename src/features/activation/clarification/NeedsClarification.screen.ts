@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, field, fillIn, giveFile, readSaves, tab } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
+import { button, field, fillIn, giveFile, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const submit = (page: Page) => button(page, 'Save and Verify');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, field, readSaves } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, field } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const NEW_EMAIL = 'books@kiranreads.example';

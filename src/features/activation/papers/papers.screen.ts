@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test';
-import {
-  button,
-  choose,
-  DOCUMENTS_TAB,
-  giveFile,
-  openDocuments,
-} from '../../../../tests/activationSteps';
+import { DOCUMENTS_TAB, openDocuments } from '../../../../tests/activationSteps';
+import { button, choose, giveFile } from '../../../../tests/formSteps';
 import { expect, test } from '../../../../tests/screenTest';
 
 const card = (page: Page, title: string) =>

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
-import { button, choose, field, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, choose, field, fillIn, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 async function openForms(

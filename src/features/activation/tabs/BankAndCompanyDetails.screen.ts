@@ -1,4 +1,5 @@
-import { button, field, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
+import { button, field, fillIn, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 test.beforeEach(async ({ page }) => {

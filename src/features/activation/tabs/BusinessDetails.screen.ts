@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, choose, field, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
+import { button, choose, field, fillIn, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const sameAddress = (page: Page) =>

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, choose, field, readSaves, tab } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
+import { button, choose, field, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 async function openForm(page: Page) {

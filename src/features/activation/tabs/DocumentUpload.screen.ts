@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
-import {
-  button,
-  choose,
-  DOCUMENTS_TAB,
-  fillIn,
-  giveFile,
-  openDocuments,
-  readSaves,
-  tab,
-} from '../../../../tests/activationSteps';
+import { DOCUMENTS_TAB, openDocuments, readSaves } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, choose, fillIn, giveFile, tab } from '../../../../tests/formSteps';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { expect, test } from '../../../../tests/screenTest';
 

@@ -1,4 +1,5 @@
-import { button, fillIn, readSaves, tab } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
+import { button, fillIn, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const ACCOUNT = 'Account Number';

@@ -1,5 +1,6 @@
-import { button, field, fillIn, readSaves } from '../../../../tests/activationSteps';
+import { readSaves } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, field, fillIn } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const GUIDE = '/?guided-onboarding';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, fillIn, tab } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
+import { button, fillIn, tab } from '../../../../tests/formSteps';
 import { homeTab } from '../../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { shops } from '../../../../sandbox/scenarios/shops';
-import { button } from '../../../../tests/activationSteps';
 import { NEW_ACCOUNT, OLD_ACCOUNT, startAccountChange } from '../../../../tests/bankAccountChange';
+import { button } from '../../../../tests/formSteps';
 import { readScreen } from '../../../../tests/openedScreens';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';

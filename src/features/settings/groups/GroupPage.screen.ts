@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { shops } from '../../../../sandbox/scenarios/shops';
-import { button, tab } from '../../../../tests/activationSteps';
+import { button, tab } from '../../../../tests/formSteps';
 import { fillInGstin } from '../../../../tests/gstinSteps';
 import { readScreen } from '../../../../tests/openedScreens';
 import { leaveOnDevice } from '../../../../tests/sandboxSession';

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { button } from '../../../../../tests/activationSteps';
 import {
   NEW_ACCOUNT,
   OLD_ACCOUNT,
@@ -7,6 +6,7 @@ import {
   readAccountChanges,
 } from '../../../../../tests/bankAccountChange';
 import { catchUp } from '../../../../../tests/catchUp';
+import { button } from '../../../../../tests/formSteps';
 import { expect, type Sandbox, test } from '../../../../../tests/screenTest';
 
 const UNPROVED = '123456780070';
