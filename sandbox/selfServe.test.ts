@@ -110,6 +110,7 @@ test.each([
   ['29ABCDE1234F1Z7', 'MerchantGstinUpdateInSyncFlowResponse', '29ABCDE1234F1Z7'],
   ['29ABCDE1234F1ZR', 'MerchantGstinUpdateAsyncFlowSuccessResponse', shops.emberAndOak.gstin],
   ['29ABCDE1234F1ZF', 'MerchantGstinUpdateFailureResponse', shops.emberAndOak.gstin],
+  ['ABCDE1234F1Z729', 'MerchantGstinUpdateFailureResponse', shops.emberAndOak.gstin],
 ])('the GSTIN %s gets a %s', async (gstin, type, kept) => {
   const id = await mayChange();
   await proveAgain();

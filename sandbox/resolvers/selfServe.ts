@@ -33,6 +33,7 @@ type BankAccountChange = {
   isSyncOnly?: boolean | null;
 };
 
+const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]Z[A-Z\d]$/;
 /** A GSTIN that ends in F is refused, and one that ends in R goes to a reviewer. */
 const REFUSED_GSTIN = /F$/;
 const UNKNOWN_GSTIN = /R$/;
@@ -96,7 +97,9 @@ export const selfServeResolvers: DomainResolvers = {
         const fault = findFault(gstinCertificate);
         if (fault) return fail(fault);
         if (gstin.length !== 15) return fail('GSTIN must be 15 characters');
-        if (REFUSED_GSTIN.test(gstin)) return fail('The tax office doesn’t know this GSTIN.');
+        if (!GSTIN.test(gstin) || REFUSED_GSTIN.test(gstin)) {
+          return fail('The tax office doesn’t know this GSTIN.');
+        }
         if (isOpen(merchant.workflows.MERCHANT_UPDATE_GSTIN)) return fail(UNDER_REVIEW);
 
         merchant.wanted.gstin = gstin;
