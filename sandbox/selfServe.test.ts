@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  BANK_DOCUMENT_UPLOAD,
   MERCHANT_BANK_ACCOUNT_QUERY,
   UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION,
 } from '#/features/accountUpdates/bankAccount/documents';
@@ -104,6 +105,18 @@ test('what a reviewer accepts takes the place of the old account', async () => {
   expect(await readAccount(id)).toBe(shops.emberAndOak.accountNumber);
   await client.control('review', { decision: 'ACTIVATED', change: workflow });
   expect(await readAccount(id)).toBe('123456780070');
+});
+
+test('a film of a cheque proves an account, and a web page does not', async () => {
+  await mayChange();
+  await proveAgain();
+  const prove = async (name: string, type: string) => {
+    const document = Object.assign(new File(['A cheque'], name, { type }), { uri: '' });
+    const { data } = await client.ask(BANK_DOCUMENT_UPLOAD, { document });
+    return data?.merchantBankAccountDocumentUpload.message;
+  };
+  expect(await prove('cheque.html', 'text/html')).toBe('Only films, pictures and PDFs are read.');
+  expect(await prove('cheque.mp4', 'video/mp4')).toBeNull();
 });
 
 test.each([

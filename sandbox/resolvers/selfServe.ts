@@ -2,7 +2,7 @@ import type { DomainResolvers } from '../schema';
 import { memberAfterStepUp, memberAs, refuse, spendStepUpPass } from '../visit';
 import { findUserByEmail } from '../world/accounts';
 import { askBank, findRefusal } from '../world/bankAccounts';
-import { findFault, keepFile, LARGEST_FILE } from '../world/files';
+import { ACCOUNT_PROOF, findFault, keepFile } from '../world/files';
 import { askForNewEmail } from '../world/loginEmail';
 import { bankBranches } from '../world/lookups';
 import type { Role } from '../world/records';
@@ -169,7 +169,8 @@ export const selfServeResolvers: DomainResolvers = {
         const { world, merchant } = visit;
         const fail = (message: string) =>
           turnDown('MerchantBankAccountDocumentUploadFailureResponse', message);
-        if (document.size > LARGEST_FILE) return fail('The file is too large.');
+        const fault = findFault(document, ACCOUNT_PROOF);
+        if (fault) return fail(fault);
         if (isOpen(merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE)) return fail(UNDER_REVIEW);
         keepFile(world, merchant, document);
         merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE = createWorkflow(world.now());

@@ -3,16 +3,26 @@ import type { MerchantRecord } from './records';
 import type { World } from './world';
 
 const MEGABYTE = 1024 * 1024;
-const LARGEST_DOCUMENT = 25 * MEGABYTE;
-/** Videos, which also prove a bank account, may be larger than documents. */
 export const LARGEST_FILE = 50 * MEGABYTE;
 const LARGEST_STORE = 100 * MEGABYTE;
 
-/** Says what is wrong with a document, if anything is. */
-export function findFault({ size, type }: File) {
+const DOCUMENT = {
+  largest: 25 * MEGABYTE,
+  types: /^(image\/|application\/pdf$)/,
+  typeFault: 'Only pictures and PDFs are read.',
+};
+/** What shows whose a bank account is may also be a film of a cheque. */
+export const ACCOUNT_PROOF: typeof DOCUMENT = {
+  largest: LARGEST_FILE,
+  types: /^(video\/|image\/|application\/pdf$)/,
+  typeFault: 'Only films, pictures and PDFs are read.',
+};
+
+/** Says what is wrong with a file, if anything is. */
+export function findFault({ size, type }: File, { largest, types, typeFault } = DOCUMENT) {
   if (!size) return 'The file is empty.';
-  if (size > LARGEST_DOCUMENT) return 'The file is too large.';
-  return /^(image|application\/pdf$)/.test(type) ? undefined : 'Only pictures and PDFs are read.';
+  if (size > largest) return 'The file is too large.';
+  return types.test(type) ? undefined : typeFault;
 }
 
 /** Keeps what a merchant has uploaded, and gives it an id. The oldest files make room for it. */
