@@ -1,6 +1,6 @@
 import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { forwardToSandbox } from './forwardToSandbox';
 
 async function serve(listener: RequestListener) {
@@ -23,4 +23,17 @@ test('the sandbox answers for its own paths, Metro for all others, and a lost an
   expect(await ask('/graphql?name=payments')).toBe('question');
   expect(await ask('/index.tsx.bundle?from=/graphql')).toBe('Metro');
   await expect(ask('/graphql/lost')).rejects.toThrow('fetch failed');
+});
+
+test('other machines reach the app, and not the desk', () => {
+  const answerByMetro = vi.fn();
+  const handle = forwardToSandbox({ url: 'http://sandbox', paths: ['/sandbox'] })(answerByMetro);
+  const response = { writeHead: vi.fn().mockReturnThis(), end: vi.fn() };
+  const ask = (url: string) => handle({ url, socket: { remoteAddress: '192.168.1.7' } }, response);
+
+  ask('/index.tsx.bundle');
+  expect(answerByMetro).toHaveBeenCalledOnce();
+  ask('/x/../sandbox/state');
+  expect(response.writeHead).toHaveBeenCalledWith(403);
+  expect(answerByMetro).toHaveBeenCalledOnce();
 });
