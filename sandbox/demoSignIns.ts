@@ -3,7 +3,7 @@ export type DemoSignIn = {
   shop: string;
   /** What one would sign in as them for. */
   situation: string;
-  /** Where they stand at the desk. Whoever chooses one of the last signs in by hand. */
+  /** Where they stand at the desk. One press signs them in, but for the group "Sign-in". */
   group: 'Taking payments' | 'New' | 'Papers' | 'Colleagues' | 'Sign-in';
   email: string;
   phone: string;

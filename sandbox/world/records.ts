@@ -85,7 +85,7 @@ export type PaymentRecord = {
   createdAt: Date;
   description: string | null;
   notes: Record<string, string>;
-  customer: { email: string | null; phone: string };
+  customer: { email: string | null; phone: string | null };
   method: SchemaType<'PaymentMethod'>;
   feeBearer: SchemaType<'FeeBearerEnum'>;
   error: { code: string; description: string; causedBy: FailureCause } | null;
