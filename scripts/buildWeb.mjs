@@ -10,6 +10,7 @@ import { expo, root } from './setUp.mjs';
 
 const SCRIPTS = '_expo/static/js/web';
 
+/** What a build is made from, and by. */
 const SOURCES = [
   'src',
   'assets',
@@ -19,6 +20,8 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'sandbox/schema',
+  'scripts/buildPhones.mjs',
+  'scripts/buildWeb.mjs',
   'scripts/licences.mjs',
 ];
 

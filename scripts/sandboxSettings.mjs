@@ -64,7 +64,7 @@ export const phoneSettings = {
       value.startsWith('/') ? `${sandboxAddress}${value}` : value,
     ]),
   ),
-  EXPO_PUBLIC_SENTRY_DSN: 'http://sandbox@localhost:4100/1',
+  EXPO_PUBLIC_SENTRY_DSN: `${sandboxAddress.replace('//', '//sandbox@')}/1`,
 };
 
 /** A release leaves out all that is for development and all code not in use. Bundling takes longer for it. */
