@@ -83,7 +83,20 @@ function createApplicant(person: DemoName, newcomer: Newcomer, now: Date) {
   return merchant;
 }
 
-/** Merchants who have come some way towards a full account. */
+/** Merchants who have signed up and told hardly more than their names. */
+function createBlankMerchants(now: Date) {
+  const unverifiedPhone = createNewMerchant('KiteHouse00001', 'Kite House', now);
+  unverifiedPhone.contactPerson.email.value = demoSignIns.unverifiedPhone.email;
+  return {
+    newOwner: createNewMerchant('CycleWorks0001', null, now),
+    webOwner: createNewMerchant('InkAndThread01', 'Ink & Thread', now),
+    unverifiedEmail: createNewMerchant('PaperBoats0001', 'Paper Boats', now),
+    unverifiedPhone,
+    phoneOwner: createNewMerchant('RoofGarden0001', null, now),
+  };
+}
+
+/** Merchants on their way to a full account, named after their owners. */
 export function createNewcomers(now: Date) {
   const justActivated = createBeginner(
     { id: 'PaperLanterns1', name: 'Paper Lanterns', owner: 'Bela Shah' },
@@ -213,5 +226,6 @@ export function createNewcomers(now: Date) {
     trust,
     individual,
     guided,
-  } satisfies Record<string, MerchantRecord>;
+    ...createBlankMerchants(now),
+  } satisfies Partial<Record<DemoName, MerchantRecord>>;
 }

@@ -3,13 +3,13 @@ import type { MerchantRecord } from '../world/records';
 import type { Decision } from '../world/reviews';
 import { createWorkflow, decideChange, type WorkflowKind } from '../world/selfServe';
 
-type Shops = Record<'teaHouse' | 'bakery' | 'batikBay', MerchantRecord>;
+type Shops = Record<'teaHouse' | 'crumbs' | 'batikBay', MerchantRecord>;
 
 /**
  * Gives some merchants a request for a new bank account or GSTIN, at different stages of the
  * review.
  */
-export function requestChanges({ teaHouse, bakery, batikBay }: Shops, now: Date) {
+export function requestChanges({ teaHouse, crumbs, batikBay }: Shops, now: Date) {
   const ask = (merchant: MerchantRecord, kind: WorkflowKind, decision?: Decision) => {
     merchant.wanted = {
       gstin: '29ABCDE1234F2Z4',
@@ -24,7 +24,7 @@ export function requestChanges({ teaHouse, bakery, batikBay }: Shops, now: Date)
   };
   ask(teaHouse, 'MERCHANT_BANK_DETAILS_UPDATE', 'NEEDS_CLARIFICATION');
   ask(teaHouse, 'MERCHANT_UPDATE_GSTIN', 'REJECTED');
-  ask(bakery, 'MERCHANT_BANK_DETAILS_UPDATE');
-  ask(bakery, 'MERCHANT_UPDATE_GSTIN', 'NEEDS_CLARIFICATION');
+  ask(crumbs, 'MERCHANT_BANK_DETAILS_UPDATE');
+  ask(crumbs, 'MERCHANT_UPDATE_GSTIN', 'NEEDS_CLARIFICATION');
   ask(batikBay, 'MERCHANT_BANK_DETAILS_UPDATE', 'REJECTED');
 }
