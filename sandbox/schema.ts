@@ -20,6 +20,7 @@ import { selfServeResolvers } from './resolvers/selfServe';
 import { sessionResolvers } from './resolvers/session';
 import { settlementResolvers } from './resolvers/settlements';
 import { signUpResolvers } from './resolvers/signUp';
+import { twoFactorSetupResolvers } from './resolvers/twoFactorSetup';
 import { userResolvers } from './resolvers/user';
 import { createRootResolver } from './rootField';
 import { scalars } from './scalars';
@@ -35,6 +36,7 @@ export type DomainResolvers = {
 const domains: DomainResolvers[] = [
   sessionResolvers,
   secondFactorResolvers,
+  twoFactorSetupResolvers,
   signUpResolvers,
   userResolvers,
   merchantResolvers,

@@ -1,20 +1,16 @@
 import type { DomainResolvers } from '../schema';
-import type { SchemaType } from '../schemaTypes';
 import {
   grantStepUpPass,
-  hasStepUpPass,
   openSession,
-  protectProofs,
   refuse,
   signedIn,
   signingIn,
   type UserVisit,
 } from '../visit';
-import { checkPassword, isAccountVerified, isMobileNumber, isStrong } from '../world/accounts';
+import { checkPassword, isAccountVerified } from '../world/accounts';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
-import { createSecret } from '../world/ids';
 import { DONE, decline } from './outcomes';
-import { type PhoneInput, refuseCode, refuseSignIn, welcome } from './session';
+import { refuseCode, refuseSignIn, welcome } from './session';
 
 function getPhone({ user }: UserVisit): string {
   return user.phone ?? refuse('Your account has no phone number.');
@@ -38,24 +34,7 @@ function acceptSecondFactor(visit: UserVisit) {
   return welcome(user, session.source);
 }
 
-function confirmPhone(visit: UserVisit, phone: string) {
-  Object.assign(visit.user, { phone, isContactNumberVerified: true });
-}
-
-type OtpRequest = {
-  action: SchemaType<'TwoFactorActionTypeEnum'>;
-  medium: SchemaType<'TwoFactorOtpMediumEnum'>;
-};
-
 export const secondFactorResolvers: DomainResolvers = {
-  Query: {
-    twoFactorPasswordEnabled: signedIn((_args, { user }) => ({
-      __typename: 'TwoFactorPasswordEnabledSuccessResponse',
-      ...DONE,
-      isPasswordEnabled: user.password !== null,
-    })),
-  },
-
   Mutation: {
     loginTwoFactor: signingIn(({ code }: { code: string }, visit) => {
       const phone = getPhone(visit);
@@ -75,108 +54,5 @@ export const secondFactorResolvers: DomainResolvers = {
       if (outcome === 'right') return { ...DONE, errorCode: 'VALID_RESPONSE' };
       return { ...decline('This OTP is not correct.'), errorCode: 'INVALID_OTP' };
     }),
-
-    // From here on: setting two-factor authentication up.
-    twoFactorPasswordCreate: signedIn(
-      ({ password, confirmPassword }: { password: string; confirmPassword: string }, visit) => {
-        protectProofs(visit);
-        const { user } = visit;
-        const __typename = 'TwoFactorPasswordCreateErrorResponse';
-        if (user.password) return { __typename, ...decline('You have a password already.') };
-        if (password !== confirmPassword) {
-          return { __typename, ...decline('The passwords differ.') };
-        }
-        if (!isStrong(password)) return { __typename, ...decline('The password is too weak.') };
-        user.password = password;
-        return { __typename: 'TwoFactorPasswordCreateSuccessResponse', ...DONE, user };
-      },
-    ),
-    twoFactorOtp: signedIn(({ action, medium }: OtpRequest, { world, user }) => {
-      const recipient = medium === 'SMS' ? user.phone : user.email;
-      if (!recipient || hasHadTooManyCodes(world, recipient)) {
-        return {
-          __typename: 'TwoFactorOtpFailureResponse',
-          ...decline('No code can be sent now.'),
-        };
-      }
-      const purpose = action === 'VERIFY_CONTACT' ? 'phone verification' : 'identity check';
-      const token = sendCode(world, purpose, recipient);
-      return { __typename: 'TwoFactorOtpSuccessResponse', ...DONE, token };
-    }),
-    twoFactorUnverifiedMobileVerify: signedIn(
-      ({ otp, token }: { otp: string; token: string }, visit) => {
-        const check = redeemCode(visit.world, 'phone verification', { token }, otp);
-        if (check.outcome !== 'right' || check.recipient !== visit.user.phone) {
-          return decline('This OTP is not correct.');
-        }
-        confirmPhone(visit, check.recipient);
-        return DONE;
-      },
-    ),
-    twoFactorEmailOtpVerify: signedIn(
-      ({ otp, token }: { otp: string; token: string }, { world, session, user }) => {
-        const check = redeemCode(world, 'identity check', { token }, otp);
-        if (check.outcome !== 'right' || check.recipient !== user.email) {
-          return {
-            __typename: 'TwoFactorEmailOtpVerifyFailureResponse',
-            ...decline('This OTP is not correct.'),
-          };
-        }
-        session.newMobileToken = createSecret();
-        return {
-          __typename: 'TwoFactorEmailOtpVerifySuccessResponse',
-          ...DONE,
-          token: session.newMobileToken,
-        };
-      },
-    ),
-    twoFactorAddMobileOtp: signedIn(
-      ({ phone, token }: { phone: PhoneInput; token: string }, { world, session }) => {
-        const isAllowed = session.newMobileToken !== null && token === session.newMobileToken;
-        if (!isAllowed || !isMobileNumber(phone.number)) {
-          return {
-            __typename: 'TwoFactorAddMobileOtpErrorResponse',
-            ...decline('No code can be sent to this number.'),
-          };
-        }
-        sendCode(world, 'new mobile', phone.number);
-        return {
-          __typename: 'TwoFactorAddMobileOtpSuccessResponse',
-          ...DONE,
-          phone: { number: phone.number, countryCode: '+91' },
-        };
-      },
-    ),
-    twoFactorAddMobileOtpVerify: signedIn(
-      ({ phone, otp }: { phone: PhoneInput; otp: string }, visit) => {
-        const { world, session, user } = visit;
-        const recipient = phone.number;
-        const { outcome } = redeemCode(world, 'new mobile', { recipient }, otp);
-        if (outcome !== 'right' || !session.newMobileToken) {
-          return {
-            __typename: 'TwoFactorAddMobileOtpVerifyErrorResponse',
-            ...decline('This OTP is not correct.'),
-          };
-        }
-        session.newMobileToken = null;
-        confirmPhone(visit, recipient);
-        return { __typename: 'TwoFactorAddMobileOtpVerifySuccessResponse', ...DONE, user };
-      },
-    ),
-    twoFactorAuthUpdate: signedIn(
-      ({ isTwoFactorEnabled }: { isTwoFactorEnabled: boolean }, visit) => {
-        const { user } = visit;
-        const hasSecondFactor = user.isContactNumberVerified || user.password !== null;
-        const isAllowed = isTwoFactorEnabled ? hasSecondFactor : hasStepUpPass(visit);
-        if (!isAllowed) {
-          return {
-            __typename: 'TwoFactorAuthUpdateFailureResponse',
-            ...decline('Prove your second factor first.'),
-          };
-        }
-        user.isTwoFactorEnabled = isTwoFactorEnabled;
-        return { __typename: 'TwoFactorAuthUpdateSuccessResponse', ...DONE, isTwoFactorEnabled };
-      },
-    ),
   },
 };
