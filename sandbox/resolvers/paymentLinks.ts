@@ -12,7 +12,7 @@ import { MONEY_READERS, SELLERS } from '../world/roles';
 import { showCustomer } from './customers';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { DONE, decline } from './outcomes';
-import { type Position, takePage } from './pages';
+import { type Position, takePage } from './paging';
 
 const LINK_READERS: Role[] = [...MONEY_READERS, 'SELLER_APP'];
 const LINK_CREATORS: Role[] = [...SELLERS, 'SELLER_APP'];

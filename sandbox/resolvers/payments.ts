@@ -20,7 +20,7 @@ import { MONEY_READERS } from '../world/roles';
 import { showCustomer } from './customers';
 import { type CustomerFilter, hasNote, isFrom } from './listFilters';
 import { DONE } from './outcomes';
-import { type Position, takePage } from './pages';
+import { type Position, takePage } from './paging';
 
 const CASHIERS: Role[] = ['OWNER', 'ADMIN', 'MANAGER', 'OPERATIONS'];
 

@@ -8,7 +8,7 @@ import { isClosed, QR_CODES_PATH } from '../world/qrCodes';
 import type { QrCodeRecord } from '../world/records';
 import { MONEY_READERS, SELLERS } from '../world/roles';
 import { DONE, decline } from './outcomes';
-import { type Position, takePage } from './pages';
+import { type Position, takePage } from './paging';
 
 type CreateArguments = Pick<QrCodeRecord, 'type' | 'usage'> & {
   isFixedAmount: boolean;

@@ -10,7 +10,7 @@ import { MONEY_READERS } from '../world/roles';
 import { breakUp, getMovements } from '../world/settlements';
 import type { World } from '../world/world';
 import { DONE } from './outcomes';
-import { type Position, takePage } from './pages';
+import { type Position, takePage } from './paging';
 
 const PAYOUT_HOUR = 10;
 

@@ -20,7 +20,7 @@ const ACTIVE: Status[] = [
  * The milestones in their order: the short form reaches the first, the halves of the long one the
  * others.
  */
-const WAY: Milestone[] = ['P2PM', 'L1_COMPLETED', 'L2_COMPLETED'];
+const MILESTONES: Milestone[] = ['P2PM', 'L1_COMPLETED', 'L2_COMPLETED'];
 
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -90,8 +90,8 @@ export function submitAnswers(merchant: MerchantRecord, now: Date) {
 /** What the company does when a merchant finishes one of the forms. */
 export function reachMilestone(merchant: MerchantRecord, milestone: Milestone, now: Date) {
   const { activation } = merchant;
-  const reached = activation.milestone ? WAY.indexOf(activation.milestone) : -1;
-  if (WAY.indexOf(milestone) < reached) return;
+  const reached = activation.milestone ? MILESTONES.indexOf(activation.milestone) : -1;
+  if (MILESTONES.indexOf(milestone) < reached) return;
   activation.milestone = milestone;
   if (milestone === 'L1_COMPLETED') {
     activation.progressPercent = 50;
