@@ -1,9 +1,9 @@
 import { createYoga } from 'graphql-yoga';
 import { KESTRANE } from './scenarios/organisations';
 import { createSandboxSchema } from './schema';
+import { findSession } from './sessions';
 import type { Visit } from './visit';
 import type { Exchange } from './web/http';
-import { findSession } from './web/visitor';
 import { LARGEST_FILE } from './world/files';
 
 const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;

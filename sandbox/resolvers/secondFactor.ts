@@ -1,12 +1,6 @@
 import type { DomainResolvers } from '../schema';
-import {
-  grantStepUpPass,
-  openSession,
-  refuse,
-  signedIn,
-  signingIn,
-  type UserVisit,
-} from '../visit';
+import { openSession } from '../sessions';
+import { grantStepUpPass, refuse, signedIn, signingIn, type UserVisit } from '../visit';
 import { checkPassword, isAccountVerified } from '../world/accounts';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { DONE, decline } from './outcomes';

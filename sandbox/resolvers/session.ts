@@ -1,14 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
-import {
-  anyone,
-  closeSession,
-  openSession,
-  refuse,
-  renewSession,
-  signingIn,
-  type Visit,
-} from '../visit';
+import { closeSession, openSession, renewSession } from '../sessions';
+import { anyone, refuse, signingIn, type Visit } from '../visit';
 import {
   checkPassword,
   findUserByEmail,

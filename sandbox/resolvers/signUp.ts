@@ -2,10 +2,10 @@ import { createNewMerchant } from '../scenarios/merchants';
 import { getCountry } from '../scenarios/organisations';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
+import { openSession } from '../sessions';
 import {
   anyone,
   member,
-  openSession,
   protectProofs,
   requireCompleteSession,
   signedIn,

@@ -1,4 +1,4 @@
-import { expireSessionCookie } from '../visit';
+import { expireSessionCookie } from '../sessions';
 import { type Exchange, readText, sendJson } from './http';
 
 export function serveRemoteConfig({ response, world }: Exchange) {

@@ -1,7 +1,7 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
 import { getCountry } from '../scenarios/organisations';
 import { type ScenarioName, scenarioChoices, scenarioNames } from '../scenarios/scenarios';
-import { openSession, READABLE_COOKIE } from '../visit';
+import { openSession, READABLE_COOKIE } from '../sessions';
 import { giveHandle } from '../world/paymentHandles';
 import { type Decision, decide, listReviews } from '../world/reviews';
 import { decideChange, type WorkflowKind } from '../world/selfServe';

@@ -1,6 +1,6 @@
+import { findSession } from '../sessions';
 import { getRole } from '../visit';
 import type { Exchange } from './http';
-import { findSession } from './visitor';
 
 /** Where the files of merchants are. */
 export const PAPERS_PATH = '/website/documents/';

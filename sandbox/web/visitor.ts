@@ -1,11 +1,5 @@
-import { SESSION_COOKIE } from '../visit';
-import { type Exchange, readCookie } from './http';
-
-/** The session that the browser brought, unless it has run out. */
-export function findSession({ world, request }: Exchange) {
-  const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
-  return session && session.expiresAt > world.now() ? session : undefined;
-}
+import { findSession } from '../sessions';
+import type { Exchange } from './http';
 
 /** The user who is signed in in this browser, and the first of their merchants. */
 export function findVisitor(exchange: Exchange) {
