@@ -11,6 +11,7 @@ import {
   MERCHANT_GSTIN_UPDATE_MUTATION,
 } from '#/features/accountUpdates/gstin/documents';
 import { LOGIN_TWO_FACTOR_MUTATION, USER_SEND_OTP_MUTATION } from '#/features/auth/signInDocuments';
+import { EMAIL_REGISTER_MUTATION } from '#/features/signUp/documents';
 import { graphql } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
 import { shops } from './scenarios/shops';
@@ -158,7 +159,9 @@ test('a GSTIN that holds takes the place of one that was refused', async () => {
   expect(await readStatus()).toBe('EXECUTED');
 });
 
-test('a new login e-mail counts once its link was opened', async () => {
+const updatedEmail = 'vidya@elsewhere.example';
+
+async function askForEmail(address: string) {
   const CHANGE = graphql(`
     mutation merchantEmailUpdate($updatedEmail: EmailAddress!) {
       merchantEmailUpdate(updatedEmail: $updatedEmail, shouldUpdateContactEmail: true) {
@@ -166,20 +169,39 @@ test('a new login e-mail counts once its link was opened', async () => {
       }
     }
   `);
-  const updatedEmail = 'vidya@elsewhere.example';
+  const { data } = await client.ask(CHANGE, { updatedEmail: address });
+  return data?.merchantEmailUpdate.__typename;
+}
+
+async function readLastLink() {
+  const { messages } = await client.control<{ messages: { link?: string }[] }>('received');
+  return messages.findLast(({ link }) => link)?.link ?? '';
+}
+
+test('a new login e-mail counts once its link was opened', async () => {
   const { password } = demoSignIns.secureOwner;
   await mayChange();
   await proveAgain();
-  const ask = async (address: string) => {
-    const { data } = await client.ask(CHANGE, { updatedEmail: address });
-    return data?.merchantEmailUpdate.__typename;
-  };
-  expect(await ask(demoSignIns.owner.email)).toBe('MerchantEmailUpdateFailureResponse');
-  expect(await ask(updatedEmail)).toBe('MerchantEmailUpdateSuccessResponse');
+  expect(await askForEmail(demoSignIns.owner.email)).toBe('MerchantEmailUpdateFailureResponse');
+  expect(await askForEmail(updatedEmail)).toBe('MerchantEmailUpdateSuccessResponse');
   await expect(client.signIn({ email: updatedEmail, password })).rejects.toThrow();
 
-  const { messages } = await client.control<{ messages: { link?: string }[] }>('received');
-  await client.openPage(messages.at(-1)?.link ?? '');
+  await client.openPage(await readLastLink());
   expect(await client.signIn({ email: updatedEmail, password })).toBeTruthy();
   await expect(client.signIn(demoSignIns.secureOwner)).rejects.toThrow();
+});
+
+test('an address that somebody else signs up with in the meantime is theirs', async () => {
+  await mayChange();
+  await proveAgain();
+  await askForEmail(updatedEmail);
+  const password = 'faster123';
+  await client.ask(EMAIL_REGISTER_MUTATION, {
+    email: updatedEmail,
+    password,
+    confirmPassword: password,
+    verificationMethod: 'EMAIL_OTP',
+  });
+  expect(await client.openPage(await readLastLink())).toContain('Nothing has changed');
+  expect(await client.signIn({ email: updatedEmail, password })).toBeTruthy();
 });

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
 import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
 import {
   EMAIL_REGISTER_MUTATION,
   EMAIL_VERIFY_MUTATION,
   MERCHANT_CONTACT_EMAIL_OTP_SEND,
   SEND_OTP_MOBILE_REGISTER_MUTATION,
+  VERIFY_MOBILE_OTP_REGISTER_MUTATION,
 } from '#/features/signUp/documents';
 import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import { demoSignIns } from './demoSignIns';
@@ -45,6 +47,19 @@ test.each([
   const { data } = await client.ask(SEND_OTP_MOBILE_REGISTER_MUTATION, { contact: { number } });
   expect(data?.registerMerchant).toMatchObject({ success: false, message });
   expect(await client.readLastCode()).toBe('');
+});
+
+test('a number makes one account, also when somebody else takes it before its code is typed', async () => {
+  const contact = { number: '9000000077' };
+  const { data } = await client.ask(SEND_OTP_MOBILE_REGISTER_MUTATION, { contact });
+  const token = (data && 'token' in data.registerMerchant && data.registerMerchant.token) || '';
+  const signUp = { contact, token, otp: await client.readLastCode(), captcha: '' };
+  await client.signIn(demoSignIns.newOwner);
+  await client.ask(USER_CONTACT_DETAILS_UPDATE_MUTATION, { name: 'Kabir', contact });
+  const answer = await client.ask(VERIFY_MOBILE_OTP_REGISTER_MUTATION, signUp);
+  expect(answer.data?.registerMobileVerify).toMatchObject({
+    errorCode: 'BAD_REQUEST_CONTACT_MOBILE_ALREADY_EXISTS',
+  });
 });
 
 test('who signed up by phone proves an e-mail address by its code', async () => {

@@ -43,6 +43,8 @@ type MobileCode = CaptchaProof & {
 };
 
 const NO_PERSON = 'The captcha was not solved.';
+const EMAIL_TAKEN = 'The email has already been taken.';
+const NUMBER_TAKEN = 'The mobile number has already been taken.';
 
 const COUPONS = new Map([['WELCOME2000', { expiryDays: 90, credits: 200_000 }]]);
 
@@ -55,7 +57,7 @@ export const signUpResolvers: DomainResolvers = {
         ...decline(message),
       });
       if (!isPerson(signUp)) return fail(NO_PERSON);
-      if (findUserByEmail(visit, email)) return fail('The email has already been taken.');
+      if (findUserByEmail(visit, email)) return fail(EMAIL_TAKEN);
       if (password !== confirmPassword) return fail('The passwords differ.');
       if (!isStrong(password)) return fail('The password is too weak.');
       const { user, merchant } = register(visit, { email, password, isSignUpViaEmail: true });
@@ -78,6 +80,10 @@ export const signUpResolvers: DomainResolvers = {
         const userVisit = requireCompleteSession(visit);
         protectProofs(userVisit);
         const { user } = userVisit;
+        const owner = findUserByEmail(visit, contact.recipient);
+        if (owner && owner !== user) {
+          return { __typename: 'RegisterEmailVerifyResponseFailure', ...decline(EMAIL_TAKEN) };
+        }
         Object.assign(user, { email: contact.recipient, isEmailVerified: true });
         return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user };
       }
@@ -104,7 +110,7 @@ export const signUpResolvers: DomainResolvers = {
       if (findUserByEmail(visit, email)) {
         return {
           __typename: 'RegisterOAuthEmailExist',
-          message: 'The email has already been taken.',
+          message: EMAIL_TAKEN,
         };
       }
       const { user } = register(visit, { email, isSignUpViaEmail: true, isEmailVerified: true });
@@ -119,7 +125,7 @@ export const signUpResolvers: DomainResolvers = {
       });
       if (!isMobileNumber(contact.number)) return fail('The mobile number is not valid.');
       if (findUsersByPhone(visit, contact.number).length > 0) {
-        return fail('The mobile number has already been taken.');
+        return fail(NUMBER_TAKEN);
       }
       if (hasHadTooManyCodes(world, contact.number)) {
         return fail('Too many codes were sent. Try again later.');
@@ -146,6 +152,9 @@ export const signUpResolvers: DomainResolvers = {
           check.outcome === 'too many tries' ? 'BAD_REQUEST_OTP_MAXIMUM_ATTEMPTS_REACHED' : null,
         );
       }
+      if (findUsersByPhone(visit, contact.number).length > 0) {
+        return fail(NUMBER_TAKEN, 'BAD_REQUEST_CONTACT_MOBILE_ALREADY_EXISTS');
+      }
       const { user } = register(visit, {
         phone: contact.number,
         isContactNumberVerified: true,
@@ -162,7 +171,7 @@ export const signUpResolvers: DomainResolvers = {
       if ((owner && owner !== user) || hasHadTooManyCodes(world, email)) {
         return {
           __typename: 'MerchantContactEmailOtpSendFailureResponse',
-          ...decline(owner ? 'The email has already been taken.' : 'Too many codes were sent.'),
+          ...decline(owner ? EMAIL_TAKEN : 'Too many codes were sent.'),
         };
       }
       return {

@@ -7,7 +7,7 @@ export function serveEmailLink({ response, url, world }: Exchange) {
   const address = takeNewEmail(world, url.pathname.slice(EMAIL_LINKS_PATH.length));
   const body = address
     ? `<p>Sign in with ${escapeHtml(address)} from now on.</p>`
-    : '<p>This link was used already, or a newer one took its place.</p>';
+    : '<p>This link is no longer valid, or somebody else has taken the address.</p>';
   const title = address ? 'Your email is verified' : 'Nothing has changed';
   sendHtml(response, renderPage({ site: 'Kestrane', title, body }));
 }

@@ -1,3 +1,4 @@
+import { findUserByEmail } from './accounts';
 import { createSecret } from './ids';
 import type { UserRecord } from './records';
 import type { World } from './world';
@@ -24,12 +25,13 @@ export function askForNewEmail(
 }
 
 /** Says which address the user signs in with now, if the link was good. */
-export function takeNewEmail({ users, merchants }: World, token: string) {
-  const user = users.find(({ newEmail }) => newEmail?.token === token);
+export function takeNewEmail(world: World, token: string) {
+  const user = world.users.find(({ newEmail }) => newEmail?.token === token);
   if (!user?.newEmail) return undefined;
   const { address, merchantId } = user.newEmail;
+  if (findUserByEmail({ world, organisationId: user.organisationId }, address)) return undefined;
   Object.assign(user, { email: address, isEmailVerified: true, newEmail: null });
-  const merchant = merchants.find(({ id }) => id === merchantId);
+  const merchant = world.merchants.find(({ id }) => id === merchantId);
   if (merchant) merchant.contactPerson.email.value = address;
   return address;
 }
