@@ -13,7 +13,7 @@ export default function Fields() {
         <TextInput label="Mobile number or email ID" placeholder="asha@example.com" type="email" />
         <TextInput label="With help" helpText="As on your bank statement" defaultValue="Asha Rao" />
         <TextInput label="With an error" errorText="Invalid email ID" defaultValue="asha@" />
-        <TextInput label="With a success" successText="Verified" defaultValue="HDFC0000001" />
+        <TextInput label="With a success" successText="Verified" defaultValue="KESB0000123" />
         <TextInput label="Disabled" disabled defaultValue="Can't be changed" />
         <TextInput
           label="Password"

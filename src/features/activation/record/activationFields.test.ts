@@ -5,8 +5,8 @@ const save = (initialValues: object, values: object, errors: object = {}) =>
   toActivationUpdate(getChangedAndValidFields({ ...initialValues }, { ...values }, { ...errors }));
 
 test('a save takes what was changed and keeps its rules, without blanks around it', () => {
-  const initialValues = { contactName: 'Asha', gstin: '', ifsc: 'HDFC0000001', cin: 'U1' };
-  const values = { contactName: 'Asha Rao ', gstin: '', ifsc: 'HDFC', cin: 'U2' };
+  const initialValues = { contactName: 'Asha', gstin: '', ifsc: 'KESB0000123', cin: 'U1' };
+  const values = { contactName: 'Asha Rao ', gstin: '', ifsc: 'KESB', cin: 'U2' };
   expect(save(initialValues, values, { ifsc: 'IFSC must be 11 characters' })).toEqual({
     contactPerson: { name: { value: 'Asha Rao' } },
     business: { companyCin: { value: 'U2' } },

@@ -26,7 +26,7 @@ const FULL: { [Field in ActivationField]?: string } = {
   businessOperationPin: '560001',
   beneficiaryName: 'Loom',
   bankAccountNumber: '123456789',
-  ifsc: 'HDFC0000001',
+  ifsc: 'KESB0000123',
   cin: 'U12345KA2020PTC123456',
   gstin: '29ABCDE1234F1Z5',
 };
