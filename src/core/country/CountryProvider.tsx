@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import AuthStorage from '#/core/store/AuthStorage';
+import { useStorageString } from '#/core/store/storageHooks';
 import { describeActiveCountry } from './activeCountry';
 
 const CountryContext = createContext({
@@ -11,19 +12,14 @@ export function useCountry() {
   return useContext(CountryContext);
 }
 
-const ignoreReportedFailure = () => {};
-
 export function CountryProvider({ children }: { children: ReactNode }) {
-  const [storedCountry, setStoredCountry] = useState<string>();
+  const [storedCountry] = useStorageString('COUNTRY_CODE_SELECTED');
   const [chosenCountry, setChosenCountry] = useState<string>();
-
-  useEffect(() => {
-    AuthStorage.getItem('COUNTRY_CODE_SELECTED').then(setStoredCountry, ignoreReportedFailure);
-  }, []);
 
   const changeActiveCountry = (code: string) => {
     setChosenCountry(code);
-    AuthStorage.setItem('COUNTRY_CODE_SELECTED', code).catch(ignoreReportedFailure);
+    // The store reports its own failures, and the choice holds until the app is closed.
+    AuthStorage.setItem('COUNTRY_CODE_SELECTED', code).catch(() => {});
   };
 
   const country = describeActiveCountry(chosenCountry, storedCountry);

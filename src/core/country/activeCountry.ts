@@ -1,8 +1,6 @@
 import { getCurrencyFromCountryCode, India } from './countries';
 
-/**
- * The country that the user has just chosen, or else the stored one, which may still be loading.
- */
+/** The country that the user has chosen since the start, or else the stored one. */
 export function describeActiveCountry(chosen?: string, stored?: string) {
   const activeCountry = chosen || stored || India.code;
   return {

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import AuthStorage from '#/core/store/AuthStorage';
+import { useCountry } from '#/core/country/CountryProvider';
 import { buildConfig } from '#/platform/buildConfig';
 
 export const WebviewBaseUrlEnum = {
@@ -35,19 +34,7 @@ export function getWebviewBaseUrl(
   return WebviewBaseUrlType[countryCode === 'MY' ? 'MY' : 'IN'][kind];
 }
 
-/**
- * The address that a page's path follows, by the stored country. It is empty
- * until the store has answered, so build page addresses when the user acts.
- */
+/** The address that a page's path follows in the user's country. */
 export function useWebviewBaseUrl(kind: WebviewBaseUrlEnum) {
-  const [countryCode, setCountryCode] = useState<string | null>();
-
-  useEffect(() => {
-    AuthStorage.getItem('COUNTRY_CODE_SELECTED').then(
-      (code) => setCountryCode(code ?? null),
-      () => setCountryCode(null),
-    );
-  }, []);
-
-  return countryCode === undefined ? '' : getWebviewBaseUrl(countryCode, kind);
+  return getWebviewBaseUrl(useCountry().activeCountry, kind);
 }

@@ -8,13 +8,11 @@ export function useDashboardPage(kind: 'payments' | 'refunds', from: AppScreenNa
   const { navigate } = useAppNavigation();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
 
-  return (id: string) => {
-    if (!dashboardUrl) return;
+  return (id: string) =>
     navigate(RouteNames.WEBVIEW, {
       url: `${dashboardUrl}/app/${kind}/${encodeURIComponent(id)}?source=webview`,
       title: 'Details',
       from,
       headerConfig: { isTitleFixed: true, isUrlVisible: false, isVisible: true },
     });
-  };
 }

@@ -11,13 +11,11 @@ export function useCompanyPage(
   const { navigate } = useAppNavigation();
   const siteUrl = useWebviewBaseUrl(site);
 
-  return (path: string, title: string) => {
-    if (!siteUrl) return;
+  return (path: string, title: string) =>
     navigate(RouteNames.WEBVIEW, {
       url: `${siteUrl}${path}`,
       title,
       from,
       headerConfig: { isTitleFixed: true, isUrlVisible: false, isVisible: true },
     });
-  };
 }
