@@ -8,8 +8,6 @@ export const SettingCardsEnum = {
   FAILED_PAYMENT: 'failed-payment-card',
   CUSTOMER_SUPPORT: 'customer-support-card',
   MANAGE_TEAM: 'manage-team-card',
-  SETTLEMENT_CYCLE: 'settlement-cycle-card',
   WEBHOOKS: 'webhooks-card',
   ACCOUNT_DETAILS_CARD: 'account-details-card',
-  CUSTOMER_SUPPORT_CARD: 'customer-support-card',
 } as const;

@@ -1,11 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { createContext, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 /** By then the cards above have their height. */
 const DELAY_MS = 700;
 
-/** Each card that can be opened at calls it with its layout and its `SettingCardsEnum` value. */
-export type SetCardPosition = (event: LayoutChangeEvent, cardId: string) => void;
+type SetCardPosition = (event: LayoutChangeEvent, cardId: string) => void;
+
+/** Each card of a page calls it with its layout and its name, as in `SettingCardsEnum`. */
+export const CardPositionContext = createContext<SetCardPosition>(() => {});
 
 /** Brings the card that a route names into view. The cards tell where they lie. */
 export function useScroll(cardId: string | undefined) {

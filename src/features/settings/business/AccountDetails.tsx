@@ -7,17 +7,11 @@ import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
 const ABSENT = '--';
 
-type AccountDetailsProps = {
-  merchant: ActivationData | undefined;
-  setCardPosition: SetCardPosition;
-};
-
 /** Since when the merchant takes payments, and whether all ways to take them are open. */
-export function AccountDetails({ merchant, setCardPosition }: AccountDetailsProps) {
+export function AccountDetails({ merchant }: { merchant: ActivationData | undefined }) {
   const { t } = useTranslation();
   const title = t('businessDetailsAndGstSettings.accountDetails');
   const openActivationForm = useDashboardButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS, {
@@ -30,8 +24,7 @@ export function AccountDetails({ merchant, setCardPosition }: AccountDetailsProp
   return (
     <LinkedCard
       title={title}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.ACCOUNT_DETAILS_CARD)}
-      testID="account-details-card"
+      testID={SettingCardsEnum.ACCOUNT_DETAILS_CARD}
       button={{
         title: t('businessDetailsAndGstSettings.viewForm'),
         onClick: openActivationForm,

@@ -4,7 +4,6 @@ import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { useScroll } from '#/shared/settingsCards/useScroll';
 import { AccountDetails } from './AccountDetails';
 import { BusinessDetails } from './BusinessDetails';
 import { CustomerSupport } from './CustomerSupport';
@@ -15,7 +14,6 @@ import { ManageTeam } from './ManageTeam';
 export function BusinessDetailsAndGstSettings() {
   const { t } = useTranslation();
   const { params } = useAppRoute<'BusinessDetailsAndGstSettings'>();
-  const { scrollViewRef, setCardPosition } = useScroll(params?.scrollToCard);
   const { isAllowed } = useSettingsAllowed();
   const { activationData } = useActivation();
 
@@ -24,15 +22,13 @@ export function BusinessDetailsAndGstSettings() {
       title={t('businessDetailsAndGstSettings.heading')}
       screen={AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS}
       testID="business-details-and-gst"
-      scrollViewRef={scrollViewRef}
+      scrollToCard={params?.scrollToCard}
     >
       {isAllowed('gst') && <Gst />}
       {isAllowed('businessDetails') && <BusinessDetails merchant={activationData} />}
-      {isAllowed('customerSupport') && <CustomerSupport setCardPosition={setCardPosition} />}
-      {isAllowed('accountDetails') && (
-        <AccountDetails merchant={activationData} setCardPosition={setCardPosition} />
-      )}
-      {isAllowed('manageTeam') && <ManageTeam setCardPosition={setCardPosition} />}
+      {isAllowed('customerSupport') && <CustomerSupport />}
+      {isAllowed('accountDetails') && <AccountDetails merchant={activationData} />}
+      {isAllowed('manageTeam') && <ManageTeam />}
     </GroupPage>
   );
 }

@@ -6,12 +6,11 @@ import { useDashboardButton } from '#/features/settings/groups/useDashboardButto
 import { useTranslation } from '#/i18n/i18n';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 import { MERCHANT_SUPPORT_DETAILS } from './documents';
 import { readSupportDetails } from './readSupportDetails';
 
 /** Where the merchant's own customers find help. */
-export function CustomerSupport({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function CustomerSupport() {
   const { t } = useTranslation();
   const { data, loading } = useQuery(MERCHANT_SUPPORT_DETAILS, {
     fetchPolicy: 'cache-and-network',
@@ -27,8 +26,7 @@ export function CustomerSupport({ setCardPosition }: { setCardPosition: SetCardP
     <LinkedCard
       title={t('businessDetailsAndGstSettings.customerSupport')}
       isLoading={loading && !data}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.CUSTOMER_SUPPORT)}
-      testID="customer-support-card"
+      testID={SettingCardsEnum.CUSTOMER_SUPPORT}
       button={{
         title: t('businessDetailsAndGstSettings.customerSupportButtonText'),
         onClick: openSupportDetails,

@@ -7,10 +7,9 @@ import { useDashboardButton } from '#/features/settings/groups/useDashboardButto
 import { useTranslation } from '#/i18n/i18n';
 import { Users } from '#/quarl/icons/Users';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
 /** Leads to where people get a role at the business, and lose it. */
-export function ManageTeam({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function ManageTeam() {
   const { t } = useTranslation();
   const openTeam = useDashboardButton(AppScreenNames.BUSINESS_DETAILS_AND_GST_SETTINGS, {
     objectName: 'Go To Dashboard Button',
@@ -21,8 +20,7 @@ export function ManageTeam({ setCardPosition }: { setCardPosition: SetCardPositi
   return (
     <LinkedCard
       title={t('businessDetailsAndGstSettings.manageTeam')}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.MANAGE_TEAM)}
-      testID="manage-team-card"
+      testID={SettingCardsEnum.MANAGE_TEAM}
       button={{
         title: t('websiteAndAppDetails.goToDashBoard'),
         onClick: openTeam,

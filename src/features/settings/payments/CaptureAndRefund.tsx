@@ -6,9 +6,8 @@ import { useDashboardButton } from '#/features/settings/groups/useDashboardButto
 import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
-export function CaptureAndRefund({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function CaptureAndRefund() {
   const { t } = useTranslation();
   const title = t('paymentsAndRefundSettings.captureAndRefund');
   const handleGoToDashboard = useDashboardButton(AppScreenNames.PAYMENTS_AND_REFUNDS, {
@@ -21,7 +20,6 @@ export function CaptureAndRefund({ setCardPosition }: { setCardPosition: SetCard
   return (
     <LinkedCard
       testID={SettingCardsEnum.CAPTURE_AND_REFUND}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.CAPTURE_AND_REFUND)}
       title={title}
       button={{
         title: t('websiteAndAppDetails.goToDashBoard'),

@@ -8,7 +8,6 @@ import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 import { MERCHANT_CREDIT_BALANCE_QUERY } from './documents';
 
 type Credit = { value: number; currency: { code: string } } | null | undefined;
@@ -20,7 +19,7 @@ function renderAmount(credit: Credit) {
 }
 
 /** Payments that cost no fee, and money set aside for fees and refunds. */
-export function Credits({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function Credits() {
   const { t } = useTranslation();
   const { data, loading } = useQuery(MERCHANT_CREDIT_BALANCE_QUERY);
   const answer = data?.merchantCreditBalance;
@@ -35,7 +34,6 @@ export function Credits({ setCardPosition }: { setCardPosition: SetCardPosition 
   return (
     <LinkedCard
       testID={SettingCardsEnum.CREDITS}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.CREDITS)}
       title={title}
       subTitle={t('settingsV2.creditSubTitle')}
       isLoading={loading}

@@ -4,9 +4,8 @@ import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import { useTranslation } from '#/i18n/i18n';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
-export function FailedPaymentRecovery({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function FailedPaymentRecovery() {
   const { t } = useTranslation();
   const title = t('paymentsAndRefundSettings.failedPaymentRecovery');
   const handleGoToDashboard = useDashboardButton(AppScreenNames.PAYMENTS_AND_REFUNDS, {
@@ -18,7 +17,6 @@ export function FailedPaymentRecovery({ setCardPosition }: { setCardPosition: Se
   return (
     <LinkedCard
       testID={SettingCardsEnum.FAILED_PAYMENT}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.FAILED_PAYMENT)}
       title={title}
       subTitle={t('paymentsAndRefundSettings.failedPaymentDesc')}
       button={{

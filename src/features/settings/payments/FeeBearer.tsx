@@ -6,10 +6,9 @@ import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/icons/Link';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
 /** Explains who can pay the company's fee, which merchants set on the web dashboard. */
-export function FeeBearer({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function FeeBearer() {
   const { t } = useTranslation();
   const title = t('paymentsAndRefundSettings.feeBearer');
   const handleGoToDashboard = useDashboardButton(AppScreenNames.PAYMENTS_AND_REFUNDS, {
@@ -22,7 +21,6 @@ export function FeeBearer({ setCardPosition }: { setCardPosition: SetCardPositio
   return (
     <LinkedCard
       testID={SettingCardsEnum.FEE_BEARER}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.FEE_BEARER)}
       title={title}
       subTitle={t('paymentsAndRefundSettings.feeBearerDesc')}
       button={{

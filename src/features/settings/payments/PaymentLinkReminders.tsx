@@ -6,9 +6,8 @@ import { useDashboardButton } from '#/features/settings/groups/useDashboardButto
 import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
-export function PaymentLinkReminders({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function PaymentLinkReminders() {
   const { t } = useTranslation();
   const title = t('paymentsAndRefundSettings.paymentLinkReminders');
   const handleGoToDashboard = useDashboardButton(AppScreenNames.PAYMENTS_AND_REFUNDS, {
@@ -20,7 +19,6 @@ export function PaymentLinkReminders({ setCardPosition }: { setCardPosition: Set
   return (
     <LinkedCard
       testID={SettingCardsEnum.PL_REMINDERS}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.PL_REMINDERS)}
       title={title}
       button={{
         title: t('websiteAndAppDetails.goToDashBoard'),

@@ -5,7 +5,6 @@ import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { useScroll } from '#/shared/settingsCards/useScroll';
 import { CaptureAndRefund } from './CaptureAndRefund';
 import { Credits } from './Credits';
 import { FailedPaymentRecovery } from './FailedPaymentRecovery';
@@ -19,7 +18,6 @@ export function PaymentsAndRefunds() {
   const { params } = useAppRoute<'PaymentsAndRefunds'>();
   const { isAllowed } = useSettingsAllowed();
   const maySeeBalance = useFeatureGate('settings.settlementBalance');
-  const { scrollViewRef, setCardPosition } = useScroll(params?.scrollToCard);
 
   return (
     <GroupPage
@@ -27,17 +25,15 @@ export function PaymentsAndRefunds() {
       screen={AppScreenNames.PAYMENTS_AND_REFUNDS}
       testID="payments-and-refunds"
       backTestID="header-back"
-      scrollViewRef={scrollViewRef}
+      scrollToCard={params?.scrollToCard}
     >
       {isAllowed('balance') && <Balance settlementBalanceVisible={maySeeBalance} />}
-      {isAllowed('credits') && <Credits setCardPosition={setCardPosition} />}
-      {isAllowed('feeBearer') && <FeeBearer setCardPosition={setCardPosition} />}
-      {isAllowed('transactionLimits') && <TransactionLimits setCardPosition={setCardPosition} />}
-      {isAllowed('plReminders') && <PaymentLinkReminders setCardPosition={setCardPosition} />}
-      {isAllowed('captureAndRefund') && <CaptureAndRefund setCardPosition={setCardPosition} />}
-      {isAllowed('failedPaymentRecovery') && (
-        <FailedPaymentRecovery setCardPosition={setCardPosition} />
-      )}
+      {isAllowed('credits') && <Credits />}
+      {isAllowed('feeBearer') && <FeeBearer />}
+      {isAllowed('transactionLimits') && <TransactionLimits />}
+      {isAllowed('plReminders') && <PaymentLinkReminders />}
+      {isAllowed('captureAndRefund') && <CaptureAndRefund />}
+      {isAllowed('failedPaymentRecovery') && <FailedPaymentRecovery />}
     </GroupPage>
   );
 }

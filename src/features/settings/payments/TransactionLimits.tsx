@@ -12,7 +12,6 @@ import { Amount } from '#/quarl/old/Amount';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { SettingsTooltip } from '#/shared/settingsCards/SettingsTooltip';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 import { MERCHANT_GET_TRANSACTION_LIMITS_QUERY } from './documents';
 
 type LimitProps = {
@@ -51,7 +50,7 @@ function Limit({ title, explanation, limit, showDivider }: LimitProps) {
 }
 
 /** The most that one payment may bring, as the merchant's record in the cache has it. */
-export function TransactionLimits({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function TransactionLimits() {
   const { t } = useTranslation();
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(
@@ -69,7 +68,6 @@ export function TransactionLimits({ setCardPosition }: { setCardPosition: SetCar
   return (
     <LinkedCard
       testID={SettingCardsEnum.TRANSACTION_LIMIT}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.TRANSACTION_LIMIT)}
       title={title}
       button={{
         title: t('paymentsAndRefundSettings.transactionButtonText'),

@@ -6,10 +6,9 @@ import { useCompanyPage } from '#/features/settings/groups/useCompanyPage';
 import { useTranslation } from '#/i18n/i18n';
 import { Illustration } from '#/quarl/Illustration';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
-import type { SetCardPosition } from '#/shared/settingsCards/useScroll';
 
 /** Leads to where a merchant's own server is told of payments. */
-export function WebHooks({ setCardPosition }: { setCardPosition: SetCardPosition }) {
+export function WebHooks() {
   const { t } = useTranslation();
   const openPage = useCompanyPage(AppScreenNames.WEBSITE_AND_APP_SETTINGS);
   const title = t('websiteAndAppDetails.webhooks');
@@ -17,8 +16,8 @@ export function WebHooks({ setCardPosition }: { setCardPosition: SetCardPosition
   return (
     <LinkedCard
       title={title}
-      onLayout={(event) => setCardPosition(event, SettingCardsEnum.WEBHOOKS)}
       testID="web-hooks-card"
+      cardId={SettingCardsEnum.WEBHOOKS}
       button={{
         title: t('websiteAndAppDetails.goToDashBoard'),
         onClick: () => openPage(WEBHOOKS_URL, title),

@@ -9,7 +9,6 @@ import { GroupPage } from '#/features/settings/groups/GroupPage';
 import { useSettingsAllowed } from '#/features/settings/groups/useSettingsAllowed';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
-import { useScroll } from '#/shared/settingsCards/useScroll';
 import { ApiKeys } from './ApiKeys';
 import { WebHooks } from './WebHooks';
 import { WebsiteAndAppDetails } from './WebsiteAndAppDetails';
@@ -18,7 +17,6 @@ import { WebsiteAndAppDetails } from './WebsiteAndAppDetails';
 export function WebsiteAndAppSettings() {
   const { t } = useTranslation();
   const { params } = useAppRoute<'WebsiteAndAppSettings'>();
-  const { scrollViewRef, setCardPosition } = useScroll(params?.scrollToCard);
   const { isAllowed } = useSettingsAllowed();
   const { role } = useUserRole();
   const { activationData } = useActivation();
@@ -28,13 +26,13 @@ export function WebsiteAndAppSettings() {
       title={t('websiteAndAppDetails.heading')}
       screen={AppScreenNames.WEBSITE_AND_APP_SETTINGS}
       testID="website-and-app"
-      scrollViewRef={scrollViewRef}
+      scrollToCard={params?.scrollToCard}
     >
       {isAllowed('websiteAndAppDetails') && <WebsiteAndAppDetails />}
       {isAllowed('paymentGateway') && getShowApiKeyOption(activationData, role) && (
         <ApiKeys showAssistOption={getShowAssistOption(activationData, role)} />
       )}
-      {isAllowed('webhooks') && <WebHooks setCardPosition={setCardPosition} />}
+      {isAllowed('webhooks') && <WebHooks />}
     </GroupPage>
   );
 }
