@@ -1,14 +1,13 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { ACTIVATION_FORM_URL } from '#/core/urls/urls';
+import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { SettingCardsEnum } from '#/shared/settingsCards/SettingCardsEnum';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
-
-const ABSENT = '--';
 
 /** Since when the merchant takes payments, and whether all ways to take them are open. */
 export function AccountDetails({ merchant }: { merchant: ActivationData | undefined }) {

@@ -1,13 +1,12 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { BUSINESS_DETAILS_URL } from '#/core/urls/urls';
+import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
-
-const ABSENT = '--';
 
 export function BusinessDetails({ merchant }: { merchant: ActivationData | undefined }) {
   const { t } = useTranslation();

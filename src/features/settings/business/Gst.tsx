@@ -5,6 +5,7 @@ import { KESTRANE_GST_NUMBER } from '#/core/urls/urls';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
 import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetupBottomSheet';
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
+import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { useTranslation } from '#/i18n/i18n';
@@ -59,7 +60,7 @@ export function Gst() {
         <GstBanner status={gstinStatus} rejectionMessage={rejectionMessage} />
         <SettingsItemCard.ListItem
           title={t('businessDetailsAndGstSettings.yourGstNumber')}
-          value={gstin || '--'}
+          value={gstin || ABSENT}
         />
         <SettingsItemCard.ListItem
           title={t('businessDetailsAndGstSettings.kestraneGstNumber')}

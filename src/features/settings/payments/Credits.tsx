@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { CREDIT_DETAILS_URL } from '#/core/urls/urls';
+import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import { useTranslation } from '#/i18n/i18n';
@@ -13,7 +14,7 @@ import { MERCHANT_CREDIT_BALANCE_QUERY } from './documents';
 type Credit = { value: number; currency: { code: string } } | null | undefined;
 
 function renderAmount(credit: Credit) {
-  if (!credit) return '--';
+  if (!credit) return ABSENT;
   const amount = toAmount(Number(credit.value));
   return <Amount amount={amount} currency={credit.currency.code} size="medium" />;
 }

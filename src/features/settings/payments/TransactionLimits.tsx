@@ -5,6 +5,7 @@ import { useCountry } from '#/core/country/CountryProvider';
 import { replaceRupee, toAmount } from '#/core/formats/money';
 import { useStorageString } from '#/core/store/storageHooks';
 import { TRANSACTION_LIMITS_URL } from '#/core/urls/urls';
+import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useDashboardButton } from '#/features/settings/groups/useDashboardButton';
 import { useTranslation } from '#/i18n/i18n';
@@ -33,7 +34,7 @@ function Limit({ title, explanation, limit, showDivider }: LimitProps) {
         amount ? (
           <Amount amount={amount} currency={activeCurrency} size="medium" weight="regular" />
         ) : (
-          '--'
+          ABSENT
         )
       }
       rightElement={

@@ -6,6 +6,7 @@ import {
   UPDATE_WEBSITE_AND_APP_DETAILS_URL,
 } from '#/core/urls/urls';
 import { WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
+import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useCompanyPage } from '#/features/settings/groups/useCompanyPage';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
@@ -14,8 +15,6 @@ import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { MERCHANT_WEBSITE_AND_APP_DETAILS_QUERY } from './documents';
 
 const screen = AppScreenNames.WEBSITE_AND_APP_SETTINGS;
-const ABSENT = '--';
-
 /** The addresses at which the merchant takes payments, the first of each kind. */
 export function WebsiteAndAppDetails() {
   const { t } = useTranslation();
