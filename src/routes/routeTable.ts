@@ -85,7 +85,7 @@ type HomeTarget = {
   deeplinkRouteName?: string;
 };
 
-/** A payment link that was made a moment ago. */
+/** A payment that the phone takes from a customer's card. */
 type CardPayment = {
   /** One that only finds out where the phone reads cards. */
   isTestPayment: boolean;
@@ -93,6 +93,7 @@ type CardPayment = {
   paymentAmount: { value: number; currency: { code: string } };
 };
 
+/** A payment link that was made a moment ago. */
 type CreatedPaymentLink = {
   paymentLinkId: string;
   /** As the merchant knows it. */
