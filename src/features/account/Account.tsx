@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useCountry } from '#/core/country/CountryProvider';
@@ -34,9 +34,7 @@ import { SettlementSchedule } from './SettlementSchedule';
 
 const screen = AppScreenNames.MY_ACCOUNT;
 
-function trackClick(objectName: string) {
-  AnalyticsTracker.track({ objectName, actionName: 'Clicked', screen });
-}
+const track = createTracker(screen);
 
 /** What the company knows of the merchant, and where the owner has it changed. */
 export function Account() {
@@ -60,18 +58,18 @@ export function Account() {
   const mayChangeEmail = merchant?.role === 'OWNER' && userEmail !== '-';
 
   const handleBack = () => {
-    trackClick('Back');
+    track('Back', 'Clicked');
     goBack();
   };
 
   const changeEmail = () => {
     startTwoFactorAuth('EMAIL_UPDATE', () => replace(RouteNames.EMAIL_UPDATE));
-    trackClick('Change Login Email');
+    track('Change Login Email', 'Clicked');
     trackInitiatedEvent('Login Details Updated');
   };
 
   const changeBankAccount = () => {
-    trackClick('Bank Account Update Edit');
+    track('Bank Account Update Edit', 'Clicked');
     trackInitiatedEvent('Bank Account Updated');
     const change = hasPennyTest ? 'BANK_ACCOUNT_UPDATE_V2' : 'BANK_ACCOUNT_UPDATE';
     startTwoFactorAuth(change, () => replace(RouteNames[change]));

@@ -1,4 +1,4 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { KESTRANE_GST_NUMBER } from '#/core/urls/urls';
@@ -12,6 +12,7 @@ import { AccountFact } from './AccountFact';
 import { ChangeableSection } from './ChangeableSection';
 
 const screen = AppScreenNames.MY_ACCOUNT;
+const track = createTracker(screen);
 
 /** The tax numbers that stand on the company's invoices to the merchant. */
 export function GstinDetails({ onChange }: { onChange: () => void }) {
@@ -21,12 +22,7 @@ export function GstinDetails({ onChange }: { onChange: () => void }) {
   const { gstin, gstinStatus, gstinStatusLoading, rejectionMessage } = useGstinUpdate();
 
   const handleChange = () => {
-    AnalyticsTracker.track({
-      objectName: 'GSTIN Update Edit',
-      actionName: 'Clicked',
-      screen,
-      properties: { gstinStatus },
-    });
+    track('GSTIN Update Edit', 'Clicked', { gstinStatus });
     trackInitiatedEvent('GST Update');
     onChange();
   };

@@ -1,4 +1,4 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getAccountDisplayDateFormat } from '#/core/formats/dates';
 import type { ResultOf } from '#/graphql/graphql';
@@ -16,14 +16,7 @@ interface MerchantFactsProps {
   placeholder: string;
 }
 
-function trackFold(properties: Record<string, boolean>) {
-  AnalyticsTracker.track({
-    objectName: 'Details',
-    actionName: 'Expanded',
-    screen: AppScreenNames.MY_ACCOUNT,
-    properties,
-  });
-}
+const track = createTracker(AppScreenNames.MY_ACCOUNT);
 
 const formatDate = (instant: string | null | undefined) =>
   instant ? getAccountDisplayDateFormat(instant) : '';
@@ -45,7 +38,9 @@ export function MerchantFacts({ merchant, placeholder }: MerchantFactsProps) {
         </AccountFact>
         <Section.ListAccordion
           title={t('account.businessDetailsMoreText')}
-          onChange={(isBusinessDetailsExpanded) => trackFold({ isBusinessDetailsExpanded })}
+          onChange={(isBusinessDetailsExpanded) =>
+            track('Details', 'Expanded', { isBusinessDetailsExpanded })
+          }
         >
           <AccountFact title={t('account.businessType')}>
             {business?.type?.value || placeholder}
@@ -68,7 +63,9 @@ export function MerchantFacts({ merchant, placeholder }: MerchantFactsProps) {
         </AccountFact>
         <Section.ListAccordion
           title={t('account.accountDetailsMoreText')}
-          onChange={(isAccountDetailsExpanded) => trackFold({ isAccountDetailsExpanded })}
+          onChange={(isAccountDetailsExpanded) =>
+            track('Details', 'Expanded', { isAccountDetailsExpanded })
+          }
         >
           <AccountFact title={t('account.displayName')}>
             {merchant?.name?.display || placeholder}

@@ -1,4 +1,4 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { AccountFact } from '#/features/account/AccountFact';
 import { ChangeableSection } from '#/features/account/ChangeableSection';
@@ -11,6 +11,8 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';
 import { testId } from '#/shared/theme/testIds';
 import { useReviewSheet } from './useReviewSheet';
+
+const track = createTracker(AppScreenNames.MY_ACCOUNT);
 
 export interface BankAccountDetailsProps {
   bank: MerchantDetails['bank'] | undefined;
@@ -25,12 +27,7 @@ export function BankAccountDetailsV1({ bank, onChange }: BankAccountDetailsProps
   const reviewSheet = useReviewSheet();
 
   const handleChange = () => {
-    AnalyticsTracker.track({
-      objectName: 'Bank Account Update Edit',
-      actionName: 'Clicked',
-      screen: AppScreenNames.MY_ACCOUNT,
-      properties: { bankAccountStatus },
-    });
+    track('Bank Account Update Edit', 'Clicked', { bankAccountStatus });
     onChange();
   };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { ChangeableHeader } from '#/features/account/ChangeableHeader';
 import { BankAccount } from '#/features/accountUpdates/bankAccount/BankAccount';
@@ -18,6 +18,8 @@ import { BankAccountNotice } from './BankAccountNotice';
 import { chooseNotice } from './chooseNotice';
 import { SettlementsBadge } from './SettlementsBadge';
 import { useSettlementAccount } from './useSettlementAccount';
+
+const track = createTracker(AppScreenNames.MY_ACCOUNT);
 
 function Fact({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -38,12 +40,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
     activationData && chooseNotice(activationData.activation?.status !== 'ACTIVATED', facts);
 
   const handleChange = () => {
-    AnalyticsTracker.track({
-      objectName: 'Change Bank Account',
-      actionName: 'Clicked',
-      screen: AppScreenNames.MY_ACCOUNT,
-      properties: { bankAccountStatus: status, version: 'v2' },
-    });
+    track('Change Bank Account', 'Clicked', { bankAccountStatus: status, version: 'v2' });
     onChange();
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { IfscField } from '#/features/activation/fields/IfscField';
@@ -26,6 +26,7 @@ import { maskValue } from './maskValue';
 
 const SHOWN_OF_PAN = 4;
 
+const track = createTracker(AppScreenNames.BANK_ACCOUNT_UPDATE);
 const trackField = createFieldTracker('Focused');
 
 /** The form for a new bank account, with an optional document that proves it. */
@@ -56,11 +57,7 @@ export function BankAccountUpdate() {
   const maskedPan = pan.length < SHOWN_OF_PAN ? '' : maskValue(pan, SHOWN_OF_PAN);
 
   const handleBack = () => {
-    AnalyticsTracker.track({
-      objectName: 'Back',
-      actionName: 'Clicked',
-      screen: AppScreenNames.BANK_ACCOUNT_UPDATE,
-    });
+    track('Back', 'Clicked');
     goBack();
   };
 

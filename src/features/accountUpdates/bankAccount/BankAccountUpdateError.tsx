@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
@@ -14,6 +14,8 @@ import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 import { getErrorDataFromCode } from './bankAccountErrors';
 
+const track = createTracker(AppScreenNames.BANK_ACCOUNT_UPDATE_ERROR);
+
 /** Says why the bank has refused an account. Both ways out lead back to what was typed. */
 export function BankAccountUpdateError() {
   const { t } = useTranslation();
@@ -22,12 +24,7 @@ export function BankAccountUpdateError() {
   const { title, subTitle, Icon } = getErrorDataFromCode(params?.errorCode);
 
   const trackView = useEffectEvent(() =>
-    AnalyticsTracker.track({
-      objectName: 'Bank Account Input Error Screen',
-      actionName: 'Viewed',
-      screen: AppScreenNames.BANK_ACCOUNT_UPDATE_ERROR,
-      properties: { errorMessage: title },
-    }),
+    track('Bank Account Input Error Screen', 'Viewed', { errorMessage: title }),
   );
   useEffect(() => {
     trackView();

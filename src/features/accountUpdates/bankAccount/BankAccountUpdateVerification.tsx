@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
@@ -22,14 +22,8 @@ import { VERIFICATION_TEXTS } from './verificationTexts';
 
 const SUCCESS_SHOWN_MS = 1000;
 
-function track(actionName: 'Request' | 'Result', properties?: Record<string, string>) {
-  AnalyticsTracker.track({
-    objectName: 'Bank Account Update Submit',
-    actionName,
-    screen: AppScreenNames.BANK_ACCOUNT_UPDATE_VERIFICATION,
-    properties,
-  });
-}
+const track = createTracker(AppScreenNames.BANK_ACCOUNT_UPDATE_VERIFICATION);
+const SUBMIT = 'Bank Account Update Submit';
 
 /** Has the new account verified, and leads to what has come of it. */
 export function BankAccountUpdateVerification() {
@@ -52,16 +46,16 @@ export function BankAccountUpdateVerification() {
     subject: () => t('bankAccountUpdate.request'),
     pick: (answer): BankAccountChange => answer,
     find: (account) => findBankAccountChange(client, account),
-    onStart: () => track('Request'),
+    onStart: () => track(SUBMIT, 'Request'),
     onEnd(outcome) {
       if (outcome.end === 'DONE') {
         const { isSyncFlow, isWorkFlowCreated, bankAccountDetails } = outcome.result;
-        track('Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
+        track(SUBMIT, 'Result', { status: 'success', requestType: isSyncFlow ? 'sync' : 'async' });
         if (!isWorkFlowCreated && isWholeAccount(bankAccountDetails)) {
           updateBankAccountCache(client.cache, merchantId, bankAccountDetails);
         }
       } else if (!outcome.answer) {
-        track('Result', { status: 'failure', errorMessage: outcome.message });
+        track(SUBMIT, 'Result', { status: 'failure', errorMessage: outcome.message });
       }
     },
     onSuccess({ isWorkFlowCreated }) {

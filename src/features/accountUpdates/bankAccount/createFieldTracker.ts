@@ -1,17 +1,12 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+
+const track = createTracker(AppScreenNames.BANK_ACCOUNT_UPDATE);
 
 /** Gives what reports that a field of the form was entered and left, and nothing of what it holds. */
 export function createFieldTracker(entered: string, properties?: Record<string, string>) {
-  const track = (objectName: string, actionName: string) =>
-    AnalyticsTracker.track({
-      objectName,
-      actionName,
-      screen: AppScreenNames.BANK_ACCOUNT_UPDATE,
-      properties,
-    });
   return (objectName: string) => ({
-    onFocus: () => track(objectName, entered),
-    onBlur: () => track(objectName, 'Entered'),
+    onFocus: () => track(objectName, entered, properties),
+    onBlur: () => track(objectName, 'Entered', properties),
   });
 }

@@ -1,7 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { object } from 'yup';
-import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
+import type { AppScreenName } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import { isNeedsClarification } from '#/features/accountUpdates/selfServeWorkflow';
@@ -43,7 +44,7 @@ type ClarificationPageProps = {
   /** The change that the reviewer looks at. */
   workflow: VariablesOf<typeof MERCHANT_SUBMIT_NEEDS_CLARIFICATION_MUTATION>['workflow'];
   /** What analytics calls the screen. */
-  screen: AnalyticsEvent['screen'];
+  screen: AppScreenName;
   title: string;
   question: string;
   /** True until the reviewer's question has loaded. */
@@ -68,8 +69,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
   const [documentId, setDocumentId] = useState('');
   const form = useForm({ initialValues: { comment: '' }, rules: NO_RULES });
 
-  const track = (objectName: string, actionName: string, properties?: Record<string, string>) =>
-    AnalyticsTracker.track({ objectName, actionName, screen, properties });
+  const track = createTracker(screen);
 
   const upload = useRequest(MERCHANT_DOCUMENT_UPLOAD_QUERY, {
     // An uploaded document has no effect until the answer is sent, so it needs no news.

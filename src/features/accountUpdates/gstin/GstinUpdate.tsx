@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { object } from 'yup';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
 import type { UploadFile } from '#/graphql/graphql';
@@ -38,10 +38,7 @@ type GstinChange = { isSync: boolean; newGstin?: string | null };
 
 const EMPTY_FORM: GstinForm = { gstin: '', certificate: null };
 
-function track(objectName: string, actionName: string, properties?: Record<string, string>) {
-  const screen = AppScreenNames.GSTIN_UPDATE;
-  AnalyticsTracker.track({ objectName, actionName, screen, properties });
-}
+const track = createTracker(AppScreenNames.GSTIN_UPDATE);
 
 /** Gives the merchant's business a new GSTIN, if its certificate bears that out. */
 export function GstinUpdate() {

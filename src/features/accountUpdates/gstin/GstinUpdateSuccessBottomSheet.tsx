@@ -1,4 +1,4 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
 import { useTranslation } from '#/i18n/i18n';
@@ -6,6 +6,9 @@ import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { Illustration } from '#/quarl/Illustration';
 import { View } from '#/quarl/old/View';
 import tick from '#/shared/components/tick.json';
+
+const screen = AppBottomSheetNames.GSTIN_UPDATE_BOTTOMSHEET;
+const track = createTracker(screen);
 
 type GstinUpdateSuccessBottomSheetProps = {
   visible: boolean;
@@ -20,16 +23,10 @@ export function GstinUpdateSuccessBottomSheet({
   onClose,
 }: GstinUpdateSuccessBottomSheetProps) {
   const { t } = useTranslation();
-  const screen = AppBottomSheetNames.GSTIN_UPDATE_BOTTOMSHEET;
   const buttonLabel = t('gstinUpdateSuccessBottomSheet.buttonLabel');
 
   const handleClose = () => {
-    AnalyticsTracker.track({
-      objectName: 'Bottom Sheet CTA',
-      actionName: 'Clicked',
-      screen,
-      properties: { ctaLabel: buttonLabel },
-    });
+    track('Bottom Sheet CTA', 'Clicked', { ctaLabel: buttonLabel });
     onClose();
   };
 

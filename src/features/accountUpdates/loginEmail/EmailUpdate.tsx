@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserDetails } from '#/core/user/useUserDetails';
 import { useTranslation } from '#/i18n/i18n';
@@ -21,10 +21,7 @@ import { createEmailRules } from './emailRules';
 
 const EMPTY_FORM = { email: '', confirmEmail: '', newEmailAsPrimaryContact: false };
 
-function track(objectName: string, actionName: string, properties?: Record<string, unknown>) {
-  const screen = AppScreenNames.EMAIL_UPDATE;
-  AnalyticsTracker.track({ objectName, actionName, screen, properties });
-}
+const track = createTracker(AppScreenNames.EMAIL_UPDATE);
 
 /** Takes the address with which the owner wants to sign in from now on. */
 export function EmailUpdate() {

@@ -1,4 +1,4 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { createTracker } from '#/core/analytics/createTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { NewsSheet } from '#/features/accountUpdates/NewsSheet';
@@ -7,6 +7,9 @@ import { Illustration } from '#/quarl/Illustration';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
+
+const screen = AppBottomSheetNames.EMAIL_UPDATE_BOTTOMSHEET;
+const track = createTracker(screen);
 
 type EmailUpdateBottomSheetProps = {
   visible: boolean;
@@ -25,16 +28,10 @@ export function EmailUpdateBottomSheet({
   handleBottomsheetButtonClick,
 }: EmailUpdateBottomSheetProps) {
   const { t } = useTranslation();
-  const screen = AppBottomSheetNames.EMAIL_UPDATE_BOTTOMSHEET;
   const buttonLabel = t('emailUpdateBottomsheet.CTAButtonTitle');
 
   const handleButtonClick = () => {
-    AnalyticsTracker.track({
-      objectName: 'Bottom Sheet CTA',
-      actionName: 'Clicked',
-      screen,
-      properties: { ctaLabel: buttonLabel },
-    });
+    track('Bottom Sheet CTA', 'Clicked', { ctaLabel: buttonLabel });
     handleBottomsheetButtonClick();
   };
 
