@@ -9,7 +9,7 @@ import { useFocusRing } from '#/quarl/useFocusRing';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { testId } from '#/shared/theme/testIds';
 import { MerchantLogo } from './MerchantLogo';
-import { MerchantSwitch } from './MerchantSwitch';
+import { SwitchMerchantButton } from './SwitchMerchantButton';
 import { useMerchantDetails } from './useMerchantDetails';
 
 const screen = AppScreenNames.SETTINGS;
@@ -54,7 +54,7 @@ export function MerchantCard() {
           <Shimmer width={100} height={10} />
         </View>
       )}
-      <MerchantSwitch screen={screen} testID={testId('user-info-button')} />
+      <SwitchMerchantButton screen={screen} testID={testId('user-info-button')} />
     </Card>
   );
 }

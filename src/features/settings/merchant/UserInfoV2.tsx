@@ -15,7 +15,7 @@ import { Divider } from '#/shared/components/rows/Divider';
 import { testId } from '#/shared/theme/testIds';
 import { EmailUpdateButtonV2 } from './EmailUpdateButtonV2';
 import { MerchantLogo } from './MerchantLogo';
-import { MerchantSwitch } from './MerchantSwitch';
+import { SwitchMerchantButton } from './SwitchMerchantButton';
 import { useMerchantDetails } from './useMerchantDetails';
 
 const screen = AppScreenNames.SETTINGS_V2;
@@ -74,7 +74,7 @@ export function UserInfoV2() {
               {t('settingsV2.merchantId')}
               <Text color="shade.960">{merchantId}</Text>
             </Text>
-            <MerchantSwitch screen={screen} testID={testId('merchant-switch-button')} />
+            <SwitchMerchantButton screen={screen} testID={testId('merchant-switch-button')} />
             <View alignItems="flex-end" style={styles.rest}>
               <Button
                 variant="tertiary"

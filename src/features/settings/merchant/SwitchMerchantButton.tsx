@@ -11,13 +11,13 @@ import { SwitchMerchant } from './SwitchMerchant';
 import type { MerchantChoice } from './storeMerchant';
 import { useMerchantSwitch } from './useMerchantSwitch';
 
-type MerchantSwitchProps = {
+type SwitchMerchantButtonProps = {
   screen: SettingsScreen;
   testID: string;
 };
 
 /** Lets those who work for several merchants turn to another one. */
-export function MerchantSwitch({ screen, testID }: MerchantSwitchProps) {
+export function SwitchMerchantButton({ screen, testID }: SwitchMerchantButtonProps) {
   const { t } = useTranslation();
   const [isChoosing, setIsChoosing] = useState(false);
   const switchMerchant = useMerchantSwitch(screen);
