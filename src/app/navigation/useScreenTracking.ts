@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
-import { addBreadcrumb, captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { isProductionRelease } from '#/platform/buildConfig';
-import { traceNavigation } from '#/platform/reports/errorReports';
+import { addBreadcrumb, traceNavigation } from '#/platform/reports/errorReports';
 import { logScreenView } from '#/platform/reports/firebaseAnalytics';
 import { navigationRef } from '#/routes/navigationRef';
 import { RouteToScreenMap } from '#/routes/RouteToScreenMap';

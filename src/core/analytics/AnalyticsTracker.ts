@@ -1,15 +1,10 @@
 import { Appearance } from 'react-native';
-import {
-  addBreadcrumb,
-  captureError,
-  ErrorRank,
-  setUserContext,
-} from '#/core/errors/ErrorReporter';
+import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
 import { getDeviceId } from '#/platform/device/device';
 import { os } from '#/platform/os';
 import { logForCrashReports, setCrashAttributes } from '#/platform/reports/crashReports';
-import type { ReportLevel } from '#/platform/reports/errorReports';
+import { addBreadcrumb, type ReportLevel, setUserContext } from '#/platform/reports/errorReports';
 import { logConversionEvent, setAnalyticsUser } from '#/platform/reports/firebaseAnalytics';
 import { AnalyticsSdk } from './AnalyticsSdk';
 import { getAppsFlyerUserId } from './getAppsFlyerUserId';

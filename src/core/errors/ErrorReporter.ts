@@ -1,10 +1,7 @@
 import { isProductionRelease } from '#/platform/buildConfig';
 import {
-  type Breadcrumb,
   type ReportLevel,
-  recordBreadcrumb,
   sendErrorReport,
-  setReportUser,
   startErrorReports,
 } from '#/platform/reports/errorReports';
 import { filterSentryBreadcrumbs } from './breadcrumbFilter';
@@ -53,15 +50,4 @@ export function captureError(error: unknown, options?: ErrorReportOptions) {
 /** Reports what took the whole screen down; the answer names the report. */
 export function captureFatalError(error: unknown, extra: Record<string, unknown>) {
   return sendErrorReport(error, { level: 'fatal', extra });
-}
-
-export function addBreadcrumb(breadcrumb: Breadcrumb) {
-  recordBreadcrumb(breadcrumb);
-}
-
-type ReportUser = { userId?: string; tags: Record<string, string | null | undefined> };
-
-/** Goes with every later report. */
-export function setUserContext(user: ReportUser) {
-  setReportUser(user);
 }

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { print } from '@apollo/client/utilities';
 import { tap } from 'rxjs';
-import { addBreadcrumb } from '#/core/errors/ErrorReporter';
+import { addBreadcrumb } from '#/platform/reports/errorReports';
 
 function leaveBreadcrumb(operation: ApolloLink.Operation, failure?: unknown) {
   const { operationType, operationName, query, variables } = operation;

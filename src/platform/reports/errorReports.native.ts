@@ -1,5 +1,5 @@
 import {
-  addBreadcrumb,
+  addBreadcrumb as addSentryBreadcrumb,
   captureException,
   captureMessage,
   init,
@@ -33,9 +33,9 @@ export const sendErrorReport: typeof browser.sendErrorReport = (error, context) 
     ? captureException(error, context)
     : captureMessage(String(error), context);
 
-export const recordBreadcrumb: typeof browser.recordBreadcrumb = addBreadcrumb;
+export const addBreadcrumb: typeof browser.addBreadcrumb = addSentryBreadcrumb;
 
-export const setReportUser: typeof browser.setReportUser = ({ userId, tags }) => {
+export const setUserContext: typeof browser.setUserContext = ({ userId, tags }) => {
   setUser(userId ? { id: userId } : null);
   setTags(tags);
 };

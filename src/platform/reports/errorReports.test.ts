@@ -1,6 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { startPageServer } from '../../../tests/pageServer';
-import { recordBreadcrumb, sendErrorReport, startErrorReports } from './errorReports';
+import { addBreadcrumb, sendErrorReport, startErrorReports } from './errorReports';
 
 const server = await startPageServer();
 server.answer('/errors', { body: {} });
@@ -14,7 +14,7 @@ test('a long trail is cut at its old end, so that the report can outlive the pag
     filterBreadcrumb: (breadcrumb) => breadcrumb,
   });
   for (let step = 1; step <= 50; step++) {
-    recordBreadcrumb({ message: `step ${step}`, data: { query: 'q'.repeat(1500) } });
+    addBreadcrumb({ message: `step ${step}`, data: { query: 'q'.repeat(1500) } });
   }
   sendErrorReport(new Error('Broken'), { level: 'error' });
 

@@ -81,14 +81,15 @@ export function sendErrorReport(error: unknown, { level, tags, extra }: ReportCo
   return eventId;
 }
 
-export function recordBreadcrumb(breadcrumb: Breadcrumb) {
+export function addBreadcrumb(breadcrumb: Breadcrumb) {
   const kept = start?.filterBreadcrumb(breadcrumb);
   if (!kept) return;
   const timestamp = new Date().toISOString();
   breadcrumbs = [...breadcrumbs, { timestamp, ...kept }].slice(-BREADCRUMB_LIMIT);
 }
 
-export function setReportUser(newUser: { userId?: string; tags: Tags }) {
+/** Goes with every later report. */
+export function setUserContext(newUser: { userId?: string; tags: Tags }) {
   user = { userId: newUser.userId, tags: { ...user.tags, ...newUser.tags } };
 }
 

@@ -1,11 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { resetAnalyticsIdentity } from '#/core/analytics/AnalyticsTracker';
-import { captureError, ErrorRank, setUserContext } from '#/core/errors/ErrorReporter';
+import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
 import { buildConfig } from '#/platform/buildConfig';
 import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/otherApps/googleSignIn';
+import { setUserContext } from '#/platform/reports/errorReports';
 import { ORGANISATION_INFORMATION_QUERY } from './documents';
 
 const LONGEST_STEP_MS = 5000;
