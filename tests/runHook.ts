@@ -3,6 +3,7 @@ import type { ApolloCache } from '@apollo/client/cache';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
+import { NEVER } from 'rxjs';
 import { vi } from 'vitest';
 import { UserRoleProvider } from '#/core/gates/UserRoleProvider';
 
@@ -21,13 +22,13 @@ function stubPage() {
 }
 
 /**
- * Runs a hook on this cache and collects its results, one for each time that React
- * drew it. Changes go through `change`, which returns once React has followed them.
+ * Runs a hook on this cache, without a server, and collects its results, one for each time that
+ * React drew it. Changes go through `change`, which returns once React has followed them.
  */
 export async function runHook<Result>(hook: () => Result, cache: ApolloCache) {
   const client = new ApolloClient({
     cache,
-    link: ApolloLink.empty(),
+    link: new ApolloLink(() => NEVER),
     devtools: { enabled: false },
   });
   const results: Result[] = [];

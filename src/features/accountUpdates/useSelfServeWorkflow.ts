@@ -21,16 +21,18 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
   const client = useApolloClient();
   const showFailure = useFailureSnackbar();
   const isInFront = useIsInFront();
-  const { data, error, loading } = useQuery(
+  const { data, error, ...query } = useQuery(
     MERCHANT_SELF_SERVE_WORKFLOW_QUERY,
     isEnabled
       ? { variables: { workflow: kind }, fetchPolicy: 'cache-and-network' as const }
       : skipToken,
   );
-  const answer = data?.merchantSelfServeWorkflowStatus;
+  // A query that is turned off keeps its answer, and goes on loading if it has none.
+  const isLoading = isEnabled && query.loading;
+  const answer = isEnabled ? data?.merchantSelfServeWorkflowStatus : undefined;
   const isSuccess = answer?.__typename === 'MerchantSelfServeWorkflowStatusSuccessResponse';
 
-  // A repeated failure leaves the cached answer unchanged, so the effect follows `loading` to
+  // A repeated failure leaves the cached answer unchanged, so the effect follows `isLoading` to
   // report it again.
   const tellFailure = useEffectEvent(() => {
     if (!isInFront) return;
@@ -38,8 +40,8 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
     else if (answer && !isSuccess) showFailure(formatApolloError(answer.message ?? failureText));
   });
   useEffect(() => {
-    if (!loading) tellFailure();
-  }, [loading]);
+    if (!isLoading) tellFailure();
+  }, [isLoading]);
 
   const workflow = isSuccess ? (answer.selfServeWorkflow ?? null) : undefined;
   const isMade = workflow === undefined ? undefined : workflow?.workflowStatus === 'EXECUTED';
@@ -52,5 +54,5 @@ export function useSelfServeWorkflow(kind: Kind, { isEnabled, failureText }: Opt
     wasMade.current = isMade;
   }, [client, isMade]);
 
-  return { workflow, isLoading: loading };
+  return { workflow, isLoading };
 }

@@ -11,15 +11,16 @@ export function useEscalations(merchant: ActivationData | undefined) {
   const { role } = useUserRole();
   const { milestone, status } = merchant?.activation ?? {};
   const hasLimit = milestone === 'L1_COMPLETED' && status === 'INSTANTLY_ACTIVATED';
+  const id = hasLimit && role !== 'SELLER_APP' ? merchant?.id : undefined;
   const { data, error, loading } = useQuery(
     MERCHANT_ACTIVATION_ESCALATION_QUERY,
-    merchant && hasLimit && role !== 'SELLER_APP'
-      ? { variables: { id: merchant.id }, fetchPolicy: 'cache-and-network' as const }
-      : skipToken,
+    id ? { variables: { id }, fetchPolicy: 'cache-and-network' as const } : skipToken,
   );
   return {
-    merchantEscalationData: data?.merchantById?.activation?.merchantEscalations ?? undefined,
-    isLoading: loading && !data,
+    merchantEscalationData: id
+      ? (data?.merchantById?.activation?.merchantEscalations ?? undefined)
+      : undefined,
+    isLoading: Boolean(id) && loading && !data,
     error,
   };
 }

@@ -13,7 +13,7 @@ export function useAccountBalance() {
 
   return {
     balance,
-    isAsking: loading && !balance,
+    isAsking: maySeeBalance && loading && !balance,
     /** Answers nothing when the balance can't be had. */
     askForBalance: () =>
       refetch().then(

@@ -26,9 +26,10 @@ export function useInstantRefund({
   const [checkedAmount, setCheckedAmount] = useState(pending);
   const [isInstant, setIsInstant] = useState(false);
   const [hasAnswer, setHasAnswer] = useState(false);
+  const isAsked = mayRefund && checkedAmount > 1;
   const { data, previousData, loading, refetch } = useQuery(
     PAYMENTS_INSTANT_REFUND_ELIGIBILITY,
-    mayRefund && checkedAmount > 1
+    isAsked
       ? {
           variables: {
             id: paymentId,
@@ -58,7 +59,7 @@ export function useInstantRefund({
 
   return {
     eligibility,
-    isChecking: loading,
+    isChecking: isAsked && loading,
     isInstant,
     setIsInstant,
     checkAgain: () => {

@@ -11,13 +11,12 @@ import { trackApiKeyLookup } from './trackApiKeyLookup';
 export function useApiKeyDetails() {
   const [merchantId] = useStorageString('MERCHANT_ID');
   const mayFetchKeys = useFeatureGate('paymentGateway.fetchApiKeys');
+  const id = mayFetchKeys ? merchantId : undefined;
   const { data, error, loading, refetch } = useQuery(
     MERCHANT_GET_API_KEY_QUERY,
-    merchantId && mayFetchKeys
-      ? { variables: { id: merchantId }, fetchPolicy: 'network-only' as const }
-      : skipToken,
+    id ? { variables: { id }, fetchPolicy: 'network-only' as const } : skipToken,
   );
-  const [newestKey] = listApiKeys(data?.merchantById);
+  const [newestKey] = listApiKeys(id ? data?.merchantById : undefined);
   const isAnswered = Boolean(data || error);
 
   const trackResult = useEffectEvent(() =>
@@ -33,7 +32,7 @@ export function useApiKeyDetails() {
   return {
     updatedApiKey: newestKey?.id ?? '',
     createdAt: newestKey?.createdAt ?? '',
-    apiKeysLoading: loading,
+    apiKeysLoading: Boolean(id) && loading,
     /** Whether there are keys isn't known then. */
     hasFailed: Boolean(error),
     reload: () => {
