@@ -3,7 +3,7 @@ import {
   isFeatureEnabled,
   MERCHANT_FEATURE_FLAGS_QUERY,
   MerchantFeatureFlagNames,
-} from '#/core/urls/merchantFeatureFlags';
+} from '#/core/gates/merchantFeatureFlags';
 
 const { PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT } = MerchantFeatureFlagNames;
 

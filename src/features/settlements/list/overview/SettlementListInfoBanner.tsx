@@ -1,11 +1,11 @@
 import { useQuery } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useStorageString } from '#/core/store/storageHooks';
 import {
   isFeatureEnabled,
   MERCHANT_FEATURE_FLAGS_QUERY,
   MerchantFeatureFlagNames,
-} from '#/core/urls/merchantFeatureFlags';
+} from '#/core/gates/merchantFeatureFlags';
+import { useStorageString } from '#/core/store/storageHooks';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
 import { useTranslation } from '#/i18n/i18n';
