@@ -95,9 +95,7 @@ export function Account() {
           contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 8 + bottom }}
           testID={testId('account-content')}
         >
-          <View>
-            <AddFunds settlementBalanceVisible={maySeeBalance} />
-          </View>
+          <AddFunds settlementBalanceVisible={maySeeBalance} />
           {maySeeBalance && <SettlementSchedule />}
           <Section.Header>{t('account.userDetailsHeader')}</Section.Header>
           <Section.List>

@@ -29,7 +29,7 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
 
   if (!settlementBalanceVisible || funds.settlementBalanceError) return null;
   return (
-    <Section>
+    <View>
       <Section.Header>{t('account.currentBalance')}</Section.Header>
       {funds.isFundsLoading ? (
         <CardShimmer height={185} style={{ width: '100%', marginBottom: 8 }} />
@@ -74,6 +74,6 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
           onFailureCheckout={funds.onAddFundsFailure}
         />
       )}
-    </Section>
+    </View>
   );
 }
