@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { APP_STORE_URL, PLAY_STORE_URL } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
+import { buildConfig } from '#/platform/buildConfig';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { os } from '#/platform/os';
 import { openUrl } from '#/platform/otherApps/openUrl';
@@ -18,12 +18,12 @@ import { AppUpdateIllustration } from './AppUpdateIllustration';
 
 const STORE = {
   android: {
-    url: PLAY_STORE_URL,
+    url: buildConfig.PLAY_STORE_URL,
     description: 'appUpdate.descriptionAndroid',
     button: 'appUpdate.buttonTextAndroid',
   },
   ios: {
-    url: APP_STORE_URL,
+    url: buildConfig.APP_STORE_URL,
     description: 'appUpdate.descriptionIOS',
     button: 'appUpdate.buttonTextIOS',
   },

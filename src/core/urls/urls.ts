@@ -1,17 +1,5 @@
 import { buildConfig } from '#/platform/buildConfig';
-import { device } from '#/platform/device/device';
 import { os } from '#/platform/os';
-
-export const APP_VERSION = device.appVersion;
-export const BUILD_NUMBER = device.buildNumber;
-
-/** The length of an Indian bank branch's code. */
-export const BANK_IFSC_LENGTH = 11;
-export const KESTRANE_GST_NUMBER = buildConfig.KESTRANE_GST_NUMBER;
-
-export const PLAY_STORE_URL = buildConfig.PLAY_STORE_URL;
-export const APP_STORE_URL = buildConfig.APP_STORE_URL;
-export const KESTRANE_DASHBOARD_URL = buildConfig.DASHBOARD_URL;
 
 const platformName = os === 'ios' ? 'iOS' : 'Android';
 export const LEAD_GENERATION_FORM_URL = `${buildConfig.ONBOARDING_SITE_URL}/onboarding`;

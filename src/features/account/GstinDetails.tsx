@@ -1,9 +1,9 @@
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
-import { KESTRANE_GST_NUMBER } from '#/core/urls/urls';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
 import { useTranslation } from '#/i18n/i18n';
+import { buildConfig } from '#/platform/buildConfig';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { NegativeBanner } from '#/shared/components/banners/NegativeBanner';
@@ -40,7 +40,9 @@ export function GstinDetails({ onChange }: { onChange: () => void }) {
       rejectionMessage={rejectionMessage}
     >
       <AccountFact title={t('account.gstNumber')}>{gstin || '-'}</AccountFact>
-      <AccountFact title={t('account.gstKestraneNumber')}>{KESTRANE_GST_NUMBER}</AccountFact>
+      <AccountFact title={t('account.gstKestraneNumber')}>
+        {buildConfig.KESTRANE_GST_NUMBER}
+      </AccountFact>
     </ChangeableSection>
   );
 }

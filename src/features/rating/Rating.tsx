@@ -3,8 +3,8 @@ import { Pressable } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
-import { APP_STORE_URL, PLAY_STORE_URL } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
+import { buildConfig } from '#/platform/buildConfig';
 import { os } from '#/platform/os';
 import { openUrl } from '#/platform/otherApps/openUrl';
 import { Star } from '#/quarl/icons/Star';
@@ -70,7 +70,7 @@ export function Rating({ isVisible, handleVisibility }: RatingProps) {
   const rateOnStore = () => {
     close();
     AuthStorage.setItem('RATING_SUBMITTED', 'true').catch(() => {});
-    openUrl(os === 'ios' ? APP_STORE_URL : PLAY_STORE_URL).catch(() => {});
+    openUrl(os === 'ios' ? buildConfig.APP_STORE_URL : buildConfig.PLAY_STORE_URL).catch(() => {});
     trackChoice('Rate On Store', rating);
   };
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
-import { APP_VERSION, BUILD_NUMBER } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
+import { device } from '#/platform/device/device';
 import { getRunningUpdate } from '#/platform/lifecycle/updates';
 import { copyText } from '#/platform/otherApps/clipboard';
 import { Success } from '#/quarl/icons/Success';
@@ -21,7 +21,7 @@ function useVersion() {
       () => {},
     );
   }, []);
-  return updateLabel ? `${APP_VERSION}-${updateLabel}` : APP_VERSION;
+  return updateLabel ? `${device.appVersion}-${updateLabel}` : device.appVersion;
 }
 
 /** What merchants tell the company's support about the app that they have. */
@@ -45,7 +45,7 @@ export function AppVersion() {
         testID={testId('version-info-button')}
       >
         <Text size="xxsmall" color="shade.960">
-          {`Version ${version}(${BUILD_NUMBER})`}
+          {`Version ${version}(${device.buildNumber})`}
         </Text>
       </Pressable>
     </View>

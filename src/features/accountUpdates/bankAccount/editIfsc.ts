@@ -1,4 +1,4 @@
-import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
+import { BANK_IFSC_LENGTH } from '#/features/activation/fields/bankRules';
 import { removeSeparators } from '#/shared/forms/removeSeparators';
 
 /** Takes no more than an IFSC has, and not what stands in a pasted one in place of its end. */

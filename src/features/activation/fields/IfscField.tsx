@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
 import { BANK_DETAILS_QUERY } from '../documents';
+import { BANK_IFSC_LENGTH } from './bankRules';
 
 type IfscFieldProps = Omit<TextFieldProps, 'label' | 'onChange'> & {
   /** The field's error when no bank has such an IFSC. */

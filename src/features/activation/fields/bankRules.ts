@@ -1,8 +1,10 @@
 import { string } from 'yup';
-import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
 import type { Translate } from '#/i18n/i18n';
 
 export const ACCOUNT_NUMBER = /^\d{9,18}$/;
+
+/** The length of an Indian bank branch's code. */
+export const BANK_IFSC_LENGTH = 11;
 
 /** For the fields of the `BankDetailsCard`. */
 export function createBankRules(t: Translate) {

@@ -1,6 +1,7 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
-import { KESTRANE_DASHBOARD_URL, SUPPORT_URL } from '#/core/urls/urls';
+import { SUPPORT_URL } from '#/core/urls/urls';
+import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { popToTop } from '#/routes/navigationRef';
@@ -28,6 +29,7 @@ export function L1SubmissionModal(props: L1SubmissionModalProps) {
   const { outcome, onClose, showBankAndCompanyDetailTab } = props;
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
   const { trackModalClicked, trackModalClosed } = useModalEvents(AppScreenNames.ACTIVATION_FORM);
 
   const goHome = () => {
@@ -49,7 +51,7 @@ export function L1SubmissionModal(props: L1SubmissionModalProps) {
           trackModalClicked({ ...UNSUPPORTED, ctaLabel: 'Contact Support' });
           onClose();
           navigate(RouteNames.WEBVIEW, {
-            url: `${KESTRANE_DASHBOARD_URL}${SUPPORT_URL}`,
+            url: `${dashboardUrl}${SUPPORT_URL}`,
             title: t('common.kestraneDashboard'),
             from: AppScreenNames.ACTIVATION_FORM,
           });

@@ -1,7 +1,6 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import { KESTRANE_GST_NUMBER } from '#/core/urls/urls';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
 import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetupBottomSheet';
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
@@ -9,6 +8,7 @@ import { ABSENT } from '#/features/settings/groups/absent';
 import { LinkedCard } from '#/features/settings/groups/LinkedCard';
 import { useTrackButton } from '#/features/settings/groups/useTrackButton';
 import { useTranslation } from '#/i18n/i18n';
+import { buildConfig } from '#/platform/buildConfig';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
@@ -64,7 +64,7 @@ export function Gst() {
         />
         <SettingsItemCard.ListItem
           title={t('businessDetailsAndGstSettings.kestraneGstNumber')}
-          value={KESTRANE_GST_NUMBER}
+          value={buildConfig.KESTRANE_GST_NUMBER}
           showDivider={false}
         />
       </LinkedCard>

@@ -1,7 +1,6 @@
 import { object, ref, string } from 'yup';
-import { BANK_IFSC_LENGTH } from '#/core/urls/urls';
 import { SHORTEST_NAME } from '#/features/accountUpdates/bankAccount/bankAccountRules';
-import { ACCOUNT_NUMBER } from '#/features/activation/fields/bankRules';
+import { ACCOUNT_NUMBER, BANK_IFSC_LENGTH } from '#/features/activation/fields/bankRules';
 import type { Translate } from '#/i18n/i18n';
 
 export function createPennyTestRules(t: Translate) {
