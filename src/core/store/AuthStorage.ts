@@ -5,7 +5,7 @@ import { type RecentSearchKey, storageKey } from './recentSearchKeys';
 import { hasExpired, parseSetCookie, type SessionCookie } from './sessionCookies';
 import type { StorageKey } from './storageKeys';
 
-type StoredKey = StorageKey | RecentSearchKey;
+export type StoredKey = StorageKey | RecentSearchKey;
 
 const REMOVED_ON_LOGOUT: StoredKey[] = [
   'ORG_NAME',

@@ -8,7 +8,7 @@ import type { RecentSearch } from './recentSearches';
 
 interface RecentSearchListProps {
   /** Oldest first; the newest stands on top. */
-  searches: RecentSearch[];
+  searches: readonly RecentSearch[];
   onClick: (search: RecentSearch) => void;
 }
 

@@ -41,7 +41,7 @@ export function Search(props: SearchProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [filterIndex, setFilterIndex] = useState(0);
-  const { searches, saveSearch } = useRecentSearches(storageKey[type], showRecentSearches);
+  const { searches, saveSearch } = useRecentSearches(storageKey[type]);
   const filter = filters[filterIndex]?.value;
   const screen = getSearchScreen(selectedTab);
 

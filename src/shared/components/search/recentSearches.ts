@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
-import AuthStorage from '#/core/store/AuthStorage';
+import { useState, useSyncExternalStore } from 'react';
+import { appStore } from '#/core/store/appStore';
 import type { RecentSearchKey } from '#/core/store/recentSearchKeys';
+import { openStoredList } from '#/core/store/storedList';
 import type { SearchFilterType } from './searchFilters';
 
 const MOST_KEPT = 5;
@@ -10,26 +11,11 @@ export interface RecentSearch {
   filterType?: SearchFilterType;
 }
 
-/** Oldest first. */
-async function loadRecentSearches(key: RecentSearchKey): Promise<RecentSearch[]> {
-  return JSON.parse((await AuthStorage.getItem(key)) ?? '[]');
-}
-
-// The store reports its own failures, and a search runs just as well without its list.
-function carryOn() {}
-
-export function useRecentSearches(key: RecentSearchKey, areShown: boolean) {
-  const [searches, setSearches] = useState<RecentSearch[]>([]);
-
-  useEffect(() => {
-    if (areShown) loadRecentSearches(key).then(setSearches, carryOn);
-  }, [key, areShown]);
-
-  const save = async (search: RecentSearch) => {
-    const kept = [...(await loadRecentSearches(key)), search].slice(-MOST_KEPT);
-    setSearches(kept);
-    await AuthStorage.setItem(key, JSON.stringify(kept));
-  };
-
-  return { searches, saveSearch: (search: RecentSearch) => void save(search).catch(carryOn) };
+/** The last searches of one kind of list, oldest first. */
+export function useRecentSearches(key: RecentSearchKey) {
+  const [list] = useState(() => openStoredList<RecentSearch>(key, ['text']));
+  const searches = useSyncExternalStore(appStore.subscribe, list.read);
+  const saveSearch = (search: RecentSearch) =>
+    list.change((kept) => [...kept, search].slice(-MOST_KEPT));
+  return { searches, saveSearch };
 }
