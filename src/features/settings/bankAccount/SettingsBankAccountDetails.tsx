@@ -65,7 +65,9 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
       trackBankAccount(objectName, 'Displayed', { activationStatus, ...properties });
     }
   });
-  useEffect(() => trackDisplays(), [JSON.stringify([needsKyc, accountNumber, facts])]);
+  // Compared as a text, since the record of the facts is a new one at each drawing.
+  const toldFacts = JSON.stringify([needsKyc, accountNumber, facts]);
+  useEffect(() => trackDisplays(), [toldFacts]);
 
   const takeStep = (action: keyof typeof steps) => {
     trackBankAccount('Change Bank Account', 'Clicked', { bankAccountStatus: facts.status });
