@@ -195,6 +195,8 @@ test('an API key is made, and its secret becomes a file', async ({ phone }) => {
   await phone.type('Enter website link', 'lanterns.example');
   await phone.press('Add Online Store');
   await phone.press('Got It');
+  // The guide beneath has a row of the same name as the button that comes with the website.
+  await phone.see('http://lanterns.example');
   await phone.press('Generate API Key');
   await phone.press('Download Key Details');
   await phone.see('API Key Details Downloaded Successfully.');
