@@ -8,20 +8,13 @@ import {
   supportsQuickActions,
 } from '#/platform/lifecycle/quickActions';
 
-export const AppShortcutsEnum = {
-  CREATE_PAYMENT_LINK: 'createPaymentLink',
-  SHARE_PAYMENT_HANDLE: 'sharePaymentHandle',
-  RECENT_TRANSACTIONS: 'recentTransactions',
-  CREATE_QR_CODE: 'createQrCode',
-} as const;
-export type AppShortcut = (typeof AppShortcutsEnum)[keyof typeof AppShortcutsEnum];
-
-const ICONS: Record<AppShortcut, string> = {
+const ICONS = {
   createPaymentLink: 'create_payment_link',
   sharePaymentHandle: 'share_payment_handle',
   recentTransactions: 'show_recent_transactions',
   createQrCode: 'create_qr_code',
 };
+export type AppShortcut = keyof typeof ICONS;
 
 let addedShortcuts: AppShortcut[] = [];
 let isLaunchHandled = false;

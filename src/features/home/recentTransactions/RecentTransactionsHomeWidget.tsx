@@ -5,7 +5,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { toAmount } from '#/core/formats/money';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
-import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
+import { useAppShortcut } from '#/features/shortcuts/useAppShortcut';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
@@ -37,7 +37,6 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { addShortcut } = useAppShortcuts();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.HOME);
   const { rows, isLoading, reload } = usePagedList('payments', PAYMENTS_QUERY, undefined, {
     showsKnownRows: true,
@@ -48,9 +47,7 @@ export function RecentTransactionsHomeWidget({ widgetPosition }: HomeWidgetProps
 
   useEffect(() => track('Recent Transactions', 'Displayed', { widgetPosition }), [widgetPosition]);
 
-  useEffect(() => {
-    addShortcut('recentTransactions');
-  }, [addShortcut]);
+  useAppShortcut('recentTransactions');
 
   useEffect(() => {
     if (isAnswered) AppPerformanceTrackModule?.stopTrace(RECENT_TRANSACTION_HOME_WIDGET_LOAD);

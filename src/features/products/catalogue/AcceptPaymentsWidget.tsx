@@ -2,7 +2,7 @@ import { useNavigationState } from '@react-navigation/native';
 import { Fragment, useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
+import { useAppShortcut } from '#/features/shortcuts/useAppShortcut';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Divider } from '#/quarl/old/Divider';
@@ -18,7 +18,12 @@ import { AcceptPaymentsProductListItem } from './AcceptPaymentsProductListItem';
 import { arrangeProducts } from './arrangeProducts';
 import { ProductSheets } from './ProductSheets';
 import { productIcons } from './productLooks';
-import { findProducts, type PaymentsProduct, useSupportedProducts } from './supportedProducts';
+import {
+  findProducts,
+  type PaymentsProduct,
+  type PaymentsProductType,
+  useSupportedProducts,
+} from './supportedProducts';
 import { useProductStart } from './useProductStart';
 
 function track(actionName: string, properties: Record<string, unknown>) {
@@ -38,7 +43,6 @@ export function AcceptPaymentsWidget({
 }: HomeWidgetProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { addShortcut } = useAppShortcuts();
   const hasProductsTab = useNavigationState(({ routeNames }) =>
     routeNames.includes(RouteNames.PRODUCTS),
   );
@@ -62,12 +66,9 @@ export function AcceptPaymentsWidget({
     if (shownTypes) trackView();
   }, [shownTypes, newProduct?.type, widgetPosition]);
 
-  const hasPaymentLinks = products.some(({ type }) => type === 'payment_link');
-  const hasQrCodes = products.some(({ type }) => type === 'qr_code');
-  useEffect(() => {
-    if (hasPaymentLinks) addShortcut('createPaymentLink');
-    if (hasQrCodes) addShortcut('createQrCode');
-  }, [hasPaymentLinks, hasQrCodes, addShortcut]);
+  const hasProduct = (wanted: PaymentsProductType) => products.some(({ type }) => type === wanted);
+  useAppShortcut('createPaymentLink', hasProduct('payment_link'));
+  useAppShortcut('createQrCode', hasProduct('qr_code'));
 
   const trackClick = (productClicked: string, onboardingProductClicked?: boolean | null) =>
     track('Clicked', { productClicked, onboardingProductClicked, widgetPosition });

@@ -53,6 +53,16 @@ test('a shared link leads to a page that asks for the amount', async ({ page, co
   await expect((await shopPage).getByText(/₹1,250\.50/).first()).toBeVisible();
 });
 
+test('the shortcut behind the app’s icon shares the link, once', async ({ page, sandbox }) => {
+  await sandbox.device('quickAction', 'sharePaymentHandle');
+  await signIn(page);
+  const shareNow = page.getByRole('button', { name: 'Share Now' });
+  await expect(shareNow).toBeEnabled();
+  await press(page, 'Close');
+  await expect(shareNow).toBeHidden();
+  await expect(handle(page)).toHaveText('lotusandloom');
+});
+
 test('the link is that of the merchant on show', async ({ page }) => {
   await signIn(page, demoSignIns.ownerOfTwo);
   await expect(handle(page)).toHaveText('mohansteahouse');

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { AppShortcutsEnum } from '#/core/shortcuts/shortcuts';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
-import { useAppShortcuts } from '#/features/shortcuts/useAppShortcuts';
+import { endShareRequest, useShareRequest } from '#/features/shortcuts/shareRequest';
+import { useAppShortcut } from '#/features/shortcuts/useAppShortcut';
 import { useTranslation } from '#/i18n/i18n';
 import { getFadeDuration } from '#/quarl/motion';
 import RouteNames from '#/routes/RouteNames';
@@ -36,8 +36,8 @@ export function PaymentHandleHomeWidget({
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isInFront = useIsInFront();
-  const shortcuts = useAppShortcuts();
-  const [isPausing, setIsPausing] = useState(false);
+  const isShareRequested = useShareRequest();
+  const [step, setStep] = useState<PaymentHandleStep>();
   const activationStatus = useActivationStatus(activationData);
   const isAllowed = usePaymentHandleAccess(activationData);
   const slug = usePaymentHandle({ widgetData, activationData, isWidgetFallbackData }, isAllowed);
@@ -52,22 +52,18 @@ export function PaymentHandleHomeWidget({
   // introduction.
   const isShown = slug !== '' && (isRevealed || Boolean(updatedPaymentHandleSlug));
 
-  const addShortcut = useEffectEvent(shortcuts.addShortcut);
-  useEffect(() => {
-    if (isShown) addShortcut(AppShortcutsEnum.SHARE_PAYMENT_HANDLE);
-  }, [isShown]);
+  useAppShortcut('sharePaymentHandle', isShown);
 
   const getStep = () => {
     if (isIntroducing) return 'introduction';
     // The shortcut can open the app before the handle has loaded.
-    if (shortcuts.showPaymentHandleShareModal && slug) return 'share';
-    return isPausing ? 'pause' : undefined;
+    return isShareRequested && slug ? 'share' : step;
   };
 
   const handleStep = (next?: PaymentHandleStep) => {
     endIntroduction();
-    setIsPausing(next === 'pause');
-    shortcuts.setShowPaymentHandleShareModal(next === 'share');
+    endShareRequest();
+    setStep(next);
   };
 
   return (
@@ -89,7 +85,7 @@ export function PaymentHandleHomeWidget({
           }}
           onShare={() => {
             track('PH Share', 'Clicked');
-            shortcuts.setShowPaymentHandleShareModal(true);
+            setStep('share');
           }}
         />
       )}

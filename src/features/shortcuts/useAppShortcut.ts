@@ -1,30 +1,16 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { isUserPresent } from '#/core/presence';
 import {
   type AppShortcut,
   addShortcut,
-  clearShortcuts,
   getShortcutTitle,
   listenForShortcuts,
 } from '#/core/shortcuts/shortcuts';
 import { navigate } from '#/routes/navigationRef';
 import RouteNames from '#/routes/RouteNames';
-
-/** Kept outside React, because the card that opens the share sheet may only be mounted later. */
-let isSharingPaymentHandle = false;
-const listeners = new Set<() => void>();
-
-function setIsSharingPaymentHandle(isSharing: boolean) {
-  isSharingPaymentHandle = isSharing;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+import { requestShare } from './shareRequest';
 
 function openShortcut(shortcut: AppShortcut) {
   AnalyticsTracker.track({
@@ -36,7 +22,7 @@ function openShortcut(shortcut: AppShortcut) {
   switch (shortcut) {
     case 'sharePaymentHandle':
       navigate(RouteNames.HOME, { screen: 'Home' });
-      return setIsSharingPaymentHandle(true);
+      return requestShare();
     case 'createPaymentLink':
       return navigate(RouteNames.PAYMENT_LINK_CREATE);
     case 'recentTransactions':
@@ -46,20 +32,18 @@ function openShortcut(shortcut: AppShortcut) {
   }
 }
 
-/** For the home screen's widgets, each of which offers what it shows behind the app's icon too. */
-export function useAppShortcuts() {
-  const showPaymentHandleShareModal = useSyncExternalStore(subscribe, () => isSharingPaymentHandle);
+/**
+ * Offers what a widget of Home shows behind the app's icon, too, and opens whichever shortcut is
+ * chosen there.
+ */
+export function useAppShortcut(shortcut: AppShortcut, isOffered = true) {
+  useEffect(() => {
+    if (isOffered) addShortcut(shortcut);
+  }, [shortcut, isOffered]);
 
   useEffect(() => {
     isUserPresent().then((isPresent) => {
       if (isPresent) listenForShortcuts(openShortcut);
     });
   }, []);
-
-  return {
-    showPaymentHandleShareModal,
-    setShowPaymentHandleShareModal: setIsSharingPaymentHandle,
-    addShortcut,
-    clearShortcuts,
-  };
 }
