@@ -17,6 +17,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Modal } from '#/shared/components/sheets/Modal';
 import { testId } from '#/shared/theme/testIds';
+import { readTimesShown } from './successPoints';
 
 type StarCount = 0 | 1 | 2 | 3 | 4 | 5;
 
@@ -24,10 +25,8 @@ const STARS = [1, 2, 3, 4, 5] as const;
 const LEAST_STARS_FOR_STORE = 4;
 const TOUCH_MARGIN = { top: 16, bottom: 16, left: 8, right: 8 };
 
-const readTimesShown = () => AuthStorage.getItem('TIMES_RATING_SHOWN').catch(() => undefined);
-
 async function trackChoice(objectName: string, ratingValue: StarCount) {
-  const timesShown = (await readTimesShown()) ?? '0';
+  const timesShown = String(await readTimesShown());
   AnalyticsTracker.track({
     objectName,
     actionName: 'Clicked',
@@ -36,10 +35,10 @@ async function trackChoice(objectName: string, ratingValue: StarCount) {
   });
 }
 
-type RatingProps = { isVisible: boolean; handleVisibility: (action: 'hide') => void };
+type RatingProps = { isVisible: boolean; onClose: () => void };
 
 /** Sends a pleased merchant to the store, and one who isn't to the feedback form. */
-export function Rating({ isVisible, handleVisibility }: RatingProps) {
+export function Rating({ isVisible, onClose }: RatingProps) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const ring = useFocusRing();
@@ -59,7 +58,7 @@ export function Rating({ isVisible, handleVisibility }: RatingProps) {
 
   const close = () => {
     setRating(0);
-    handleVisibility('hide');
+    onClose();
   };
 
   const skip = () => {

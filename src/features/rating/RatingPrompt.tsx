@@ -21,7 +21,7 @@ async function askForRating(openSheet: () => void) {
   await AuthStorage.setItem('SUCCESS_POINTS', '0');
   const isNativePopup = RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_NATIVE_APP_RATING);
   if (isNativePopup && isNativeRatingPopupAvailable()) {
-    requestNativeReview(timesShown, successPoints, isNativePopup);
+    requestNativeReview(successPoints);
     return;
   }
   const timesShownNow = String(Number(timesShown) + 1);
@@ -46,5 +46,5 @@ export function RatingPrompt() {
     if (isFocused) askForRating(() => setIsRating(true)).catch(() => {});
   }, [isFocused]);
 
-  return <Rating isVisible={isOpen} handleVisibility={() => setIsRating(false)} />;
+  return <Rating isVisible={isOpen} onClose={() => setIsRating(false)} />;
 }

@@ -2,21 +2,20 @@ import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/Analytic
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
 import { requestReview } from '#/platform/otherApps/review';
+import { readTimesShown } from './successPoints';
 
 /** Asks the system for its review sheet, which shows it as rarely as it sees fit. */
 export async function requestNativeReview(
-  timesShownBefore: string | null | undefined,
   successPoints: string,
-  isNativePopup: boolean,
   screen: AnalyticsEvent['screen'] = AppScreenNames.HOME,
 ) {
-  const timesShown = String(Number(timesShownBefore ?? 0) + 1);
+  const timesShown = String((await readTimesShown()) + 1);
   const trackPopup = (actionName: string, outcome?: Record<string, string>) =>
     AnalyticsTracker.track({
       objectName: 'Native Rating Popup',
       actionName,
       screen,
-      properties: { ...outcome, successPoints, isNativePopup, timesShown },
+      properties: { ...outcome, successPoints, isNativePopup: true, timesShown },
     });
 
   try {

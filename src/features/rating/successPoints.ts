@@ -15,6 +15,11 @@ export const SUCCESS_POINTS_THRESHOLD = 50;
 /** The merchant isn't asked for a rating more often than this. */
 const RATING_ATTEMPT_THRESHOLD = 3;
 
+/** How often the user was asked for a rating, as far as the store knows. */
+export async function readTimesShown() {
+  return Number((await AuthStorage.getItem('TIMES_RATING_SHOWN').catch(() => null)) ?? 0);
+}
+
 export async function readRatingHistory() {
   const [submitted, timesShown = '0', successPoints = '0'] = await Promise.all([
     AuthStorage.getItem('RATING_SUBMITTED'),

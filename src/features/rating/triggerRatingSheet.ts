@@ -52,9 +52,7 @@ export async function triggerRatingSheet(
     if (successes < RemoteConfig.getValue(threshold)) return;
 
     if (isSwitchedOn && isNativeRatingPopupAvailable()) {
-      const timesShown = await AuthStorage.getItem('TIMES_RATING_SHOWN');
-      const request = () =>
-        requestNativeReview(timesShown, String(successes), isSwitchedOn, screen);
+      const request = () => requestNativeReview(String(successes), screen);
       if (delayed) setTimeout(request, DELAY_MS);
       else request();
     }

@@ -13,16 +13,12 @@ const THRESHOLD = RemoteConfigKeys.NATIVE_RATING_POPUP_MAX_TIMES_TO_SHOW_FOR_PH_
  */
 export async function countShare() {
   try {
-    const [count, timesShown] = await Promise.all([
-      AuthStorage.getItem(COUNTER),
-      AuthStorage.getItem('TIMES_RATING_SHOWN'),
-    ]);
-    const shares = Number(count ?? 0) + 1;
+    const shares = Number((await AuthStorage.getItem(COUNTER)) ?? 0) + 1;
     const mayAsk =
       shares >= RemoteConfig.getValue(THRESHOLD) &&
       RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_NATIVE_APP_RATING) &&
       isNativeRatingPopupAvailable();
-    if (mayAsk) requestNativeReview(timesShown, String(shares), true);
+    if (mayAsk) requestNativeReview(String(shares));
     await AuthStorage.setItem(COUNTER, mayAsk ? '0' : String(shares));
   } catch {}
 }
