@@ -339,8 +339,7 @@ export const routeTable = {
     name: 'PaymentLinkDetails',
     screen: 'Payment Links Details View',
     file: 'paymentLinks',
-    /** `refetchPaymentLinks` reloads the list that opened the link. */
-    params: takes<{ id: string; refetchPaymentLinks?: () => void }>(),
+    params: takes<{ id: string }>(),
   },
   PAYMENT_LINK_CREATE: {
     name: 'PaymentLinkCreate',

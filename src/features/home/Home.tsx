@@ -68,7 +68,7 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
       {/* Its label would lie over the seller's button for a new link. */}
       {isDrawn && <HelpWidget expand={buttonExpanded && !isSeller} screen={AppScreenNames.HOME} />}
       {isSeller ? (
-        <SellerHome header={() => header} />
+        <SellerHome header={header} />
       ) : (
         <HomeCards
           header={header}

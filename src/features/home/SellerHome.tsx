@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
-import { useUserRole } from '#/core/gates/useUserRole';
 import { FloatingPlace } from '#/features/paymentLinks/list/FloatingPlace';
 import { NewPaymentLinkButton } from '#/features/paymentLinks/list/NewPaymentLinkButton';
 import { EPOSContent } from '#/features/paymentLinks/sellerHome/EPOSContent';
@@ -14,10 +13,9 @@ import { testId } from '#/shared/theme/testIds';
 import { useWidgets } from './useWidgets';
 
 /** What the home screen shows to people who only sell: no cards, but their shop's payment links. */
-export function SellerHome({ header }: { header: () => ReactNode }) {
+export function SellerHome({ header }: { header: ReactNode }) {
   const { navigate } = useAppNavigation();
-  const { merchantActivationStatus } = useUserRole();
-  const flags = usePaymentLinkFlags('cache-and-network');
+  const { areLinksDisabled } = usePaymentLinkFlags('cache-and-network');
   // The seller's home shows no cards, but the measurement of the app's start ends with this answer.
   useWidgets();
 
@@ -32,13 +30,8 @@ export function SellerHome({ header }: { header: () => ReactNode }) {
 
   return (
     <View style={{ flex: 1 }}>
-      <EPOSContent
-        merchantActivationStatus={merchantActivationStatus}
-        isPaymentLinksV2Enabled={flags.isPaymentLinksV2Enabled}
-        isPaymentsLinkV2CompatEnabled={flags.isPaymentsLinkV2CompatEnabled}
-        header={header}
-      />
-      {!flags.areLinksDisabled && (
+      <EPOSContent header={header} areLinksDisabled={areLinksDisabled} />
+      {!areLinksDisabled && (
         <FeatureGate feature="paymentLink.create">
           <FloatingPlace testID={testId('create-pl-button-container')}>
             <NewPaymentLinkButton

@@ -8,8 +8,8 @@ import {
 const { PAYMENT_LINKS_V2, PAYMENT_LINKS_V2_COMPAT } = MerchantFeatureFlagNames;
 
 /**
- * The merchant's switches for payment links; without a value until they are known. A seller's
- * home asks for them afresh, since they decide all that it shows.
+ * The merchant's switches for payment links. Until they are known, no link counts as disabled. A
+ * seller's home asks for them afresh, since they decide all that it shows.
  */
 export function usePaymentLinkFlags(
   fetchPolicy: 'cache-first' | 'cache-and-network' = 'cache-first',
@@ -19,14 +19,12 @@ export function usePaymentLinkFlags(
     fetchPolicy,
   });
   const flags = data?.merchantFeatureFlags;
-  const isPaymentLinksV2Enabled = isFeatureEnabled(flags, PAYMENT_LINKS_V2);
-  const isPaymentsLinkV2CompatEnabled = isFeatureEnabled(flags, PAYMENT_LINKS_V2_COMPAT);
+  const hasLinks = isFeatureEnabled(flags, PAYMENT_LINKS_V2);
+  const hasInvoiceTerms = isFeatureEnabled(flags, PAYMENT_LINKS_V2_COMPAT);
 
   return {
-    isPaymentLinksV2Enabled,
-    isPaymentsLinkV2CompatEnabled,
     /** Whether links are shown in the terms of invoices. */
-    isPLV2Compat: Boolean(isPaymentsLinkV2CompatEnabled),
-    areLinksDisabled: isPaymentLinksV2Enabled === false && isPaymentsLinkV2CompatEnabled === false,
+    isPLV2Compat: Boolean(hasInvoiceTerms),
+    areLinksDisabled: hasLinks === false && hasInvoiceTerms === false,
   };
 }

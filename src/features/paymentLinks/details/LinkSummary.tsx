@@ -1,4 +1,5 @@
 import { transformPaymentLinkIdByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
 import { NotesRow } from '#/shared/components/detailsView/NotesRow';
 import { Section } from '#/shared/components/detailsView/Section';
@@ -7,14 +8,10 @@ import { LinkFact } from './LinkFact';
 import type { PaymentLinkRecord } from './PaymentLinkRecord';
 import { trackLinkDetails } from './trackLinkDetails';
 
-interface LinkSummaryProps {
-  link: PaymentLinkRecord;
-  isPLV2Compat: boolean;
-}
-
 /** Where the link leads, and what the merchant wrote on it. */
-export function LinkSummary({ link, isPLV2Compat }: LinkSummaryProps) {
+export function LinkSummary({ link }: { link: PaymentLinkRecord }) {
   const { t } = useTranslation();
+  const { isPLV2Compat } = usePaymentLinkFlags();
   const copy = useCopyWithNotice();
   const { id, url, referenceId, description, notes } = link;
 

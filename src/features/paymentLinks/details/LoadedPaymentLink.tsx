@@ -3,6 +3,7 @@ import { getFullDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Button } from '#/quarl/old/Button';
@@ -26,13 +27,13 @@ import { trackLinkClick, trackLinkDetails } from './trackLinkDetails';
 
 interface LoadedPaymentLinkProps {
   link: PaymentLinkRecord;
-  isPLV2Compat: boolean;
   onCancel: () => void;
 }
 
-export function LoadedPaymentLink({ link, isPLV2Compat, onCancel }: LoadedPaymentLinkProps) {
+export function LoadedPaymentLink({ link, onCancel }: LoadedPaymentLinkProps) {
   const { t } = useTranslation();
   const { goBack, navigate } = useAppNavigation();
+  const { isPLV2Compat } = usePaymentLinkFlags();
   const [isCancelModalVisible, setIsCancelModalVisible] = useState(false);
   const [isShareSheetVisible, setIsShareSheetVisible] = useState(false);
   const { id, status, amount, dates, user } = link;
@@ -84,7 +85,7 @@ export function LoadedPaymentLink({ link, isPLV2Compat, onCancel }: LoadedPaymen
               </Section.ListItem>
             </Section.List>
           )}
-          <LinkSummary link={link} isPLV2Compat={isPLV2Compat} />
+          <LinkSummary link={link} />
           <CustomerContacts customer={link.customer} />
           <LinkOptions link={link} />
           <LinkPayments link={link} />

@@ -13,12 +13,12 @@ import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags
 import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import { Info } from '#/quarl/icons/Info';
-import type { RouteParams } from '#/routes/RouteParams';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsViewContainer';
 import { DetailsViewShimmer } from '#/shared/components/detailsView/DetailsViewShimmer';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { reloadQueries } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { LoadedPaymentLink } from './LoadedPaymentLink';
 import { describeResult, trackLinkDetails } from './trackLinkDetails';
@@ -26,10 +26,10 @@ import { describeResult, trackLinkDetails } from './trackLinkDetails';
 /** The key resets the screen when another link is opened in it. */
 export function PaymentLinkDetails() {
   const { params } = useAppRoute<'PaymentLinkDetails'>();
-  return <PaymentLinkScreen key={params.id} {...params} />;
+  return <PaymentLinkScreen key={params.id} id={params.id} />;
 }
 
-function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLinkDetails']) {
+function PaymentLinkScreen({ id }: { id: string }) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const { show } = useSnackbar();
@@ -49,18 +49,18 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
   const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
     subject: () => t('paymentLinkDetailsView.cancelLinkButtonText'),
     pick: () => 'CANCELLED' as const,
-    async find({ id }) {
-      const { data: answer } = await client.query({
+    async find(variables) {
+      const answer = await client.query({
         query: PAYMENT_LINKS_BY_ID_QUERY,
-        variables: { id },
+        variables,
         fetchPolicy: 'network-only',
       });
-      return answer?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
+      return answer.data?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
     },
     onEnd(outcome) {
       // Whatever shows the link asks for it anew, at once or when it's next opened.
       client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'paymentLinkById' });
-      if (outcome.end !== 'NOT_DONE') refetchPaymentLinks?.();
+      if (outcome.end !== 'NOT_DONE') reloadQueries(client, ['paymentLinks']);
       if (!link) return;
       trackLinkDetails('Cancel Link', 'Request', {
         ...describeResult(link, outcome.end === 'DONE' ? 'success' : 'failure'),
@@ -99,13 +99,7 @@ function PaymentLinkScreen({ id, refetchPaymentLinks }: RouteParams['PaymentLink
   const isWaiting = loading || cancellation.isSending;
 
   if (link && !isWaiting) {
-    return (
-      <LoadedPaymentLink
-        link={link}
-        isPLV2Compat={isPLV2Compat}
-        onCancel={() => cancellation.send({ id })}
-      />
-    );
+    return <LoadedPaymentLink link={link} onCancel={() => cancellation.send({ id })} />;
   }
   return (
     <DetailsViewContainer

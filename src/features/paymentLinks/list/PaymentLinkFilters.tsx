@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import type { PaymentLinkStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
@@ -22,13 +23,12 @@ interface LinkFilters {
 interface PaymentLinkFiltersProps {
   /** From `usePagedList`. */
   list: { filters: LinkFilters; reload: (changes: LinkFilters) => void };
-  isPLV2Compat: boolean;
 }
 
 /** Narrows the list of links to some days or to one status, or changes it for its search. */
-export function PaymentLinkFilters(props: PaymentLinkFiltersProps) {
-  const { list, isPLV2Compat } = props;
+export function PaymentLinkFilters({ list }: PaymentLinkFiltersProps) {
   const { t } = useTranslation();
+  const { isPLV2Compat } = usePaymentLinkFlags();
   const [isPickingStatus, setIsPickingStatus] = useState(false);
 
   const statusOptions: SearchFilterOption<PaymentLinkStatusEnum>[] = [

@@ -14,18 +14,26 @@ interface PaymentLinkItemProps {
   isPLV2Compat: boolean;
   /** Where it stands, as in "0-3". */
   position: string;
+  /** A list without days names them itself. */
+  formatTime?: (createdAt: string) => string;
   onClick: (link: ListedPaymentLink) => void;
 }
 
-export function PaymentLinkItem({ link, isPLV2Compat, position, onClick }: PaymentLinkItemProps) {
+export function PaymentLinkItem(props: PaymentLinkItemProps) {
+  const {
+    link,
+    isPLV2Compat,
+    position,
+    formatTime = getPaymentsDisplayTimeFormat,
+    onClick,
+  } = props;
   const { amount, status, customer, dates } = link;
-  const time = getPaymentsDisplayTimeFormat(dates.createdAt);
   return (
     <ListItem
       amount={toAmount(amount.generated.value)}
       currency={amount.generated.currency.code}
       status={transformPaymentLinkStatusByVersion({ isPLV2Compat, status })}
-      details={customer?.email ? `${time} · ${customer.email}` : time}
+      details={[formatTime(dates.createdAt), customer?.email].filter(Boolean).join(' · ')}
       onClick={() => onClick(link)}
       testID={testId(`payment-links-item-${position}`)}
     />

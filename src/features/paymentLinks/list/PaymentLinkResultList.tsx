@@ -1,4 +1,5 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
@@ -8,20 +9,17 @@ import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { type ListedPaymentLink, PaymentLinkItem } from './PaymentLinkItem';
 import { useOpenPaymentLink } from './useOpenPaymentLink';
 
-export interface SearchResultProps {
+interface PaymentLinkResultListProps {
   search: SearchRequest;
-  isPLV2Compat: boolean;
-}
-
-interface PaymentLinkResultListProps extends SearchResultProps {
   list: ListPages<ListedPaymentLink>;
   reload: () => void;
 }
 
 export function PaymentLinkResultList(props: PaymentLinkResultListProps) {
-  const { search, isPLV2Compat, list, reload } = props;
+  const { search, list, reload } = props;
   const { t } = useTranslation();
-  const openPaymentLink = useOpenPaymentLink(() => reload());
+  const { isPLV2Compat } = usePaymentLinkFlags();
+  const openPaymentLink = useOpenPaymentLink(AppScreenNames.PAYMENT_LINKS);
 
   useSearchOutcome({
     search,

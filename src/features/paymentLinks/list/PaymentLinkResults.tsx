@@ -8,13 +8,16 @@ import {
   PAYMENT_LINKS_QUERY,
 } from '#/features/paymentLinks/documents';
 import { transformInvoiceIdToPaymentLinkId } from '#/features/paymentLinks/invoiceTerms';
-import { makeQueryVariables } from '#/features/paymentLinks/searchVariables';
+import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { usePagedList } from '#/shared/lists/usePagedList';
-import { PaymentLinkResultList, type SearchResultProps } from './PaymentLinkResultList';
+import { PaymentLinkResultList } from './PaymentLinkResultList';
+import { makeQueryVariables } from './searchVariables';
 
-export function PaymentLinkByIdResult(props: SearchResultProps) {
+type SearchResultProps = { search: SearchRequest };
+
+export function PaymentLinkByIdResult({ search }: SearchResultProps) {
   const { data, error, loading, refetch } = useQuery(PAYMENT_LINKS_BY_ID_QUERY, {
-    variables: { id: transformInvoiceIdToPaymentLinkId(props.search.text) },
+    variables: { id: transformInvoiceIdToPaymentLinkId(search.text) },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
@@ -24,7 +27,7 @@ export function PaymentLinkByIdResult(props: SearchResultProps) {
 
   return (
     <PaymentLinkResultList
-      {...props}
+      search={search}
       list={{ rows: answer && (link ? [link] : []), error, isLoading: loading }}
       // A failure shows as `error`.
       reload={() => refetch().catch(() => {})}
@@ -33,14 +36,14 @@ export function PaymentLinkByIdResult(props: SearchResultProps) {
 }
 
 /** Finds links by their notes or by the customer's contacts. */
-export function PaymentLinksResult(props: SearchResultProps) {
+export function PaymentLinksResult({ search }: SearchResultProps) {
   const { activeCountry } = useCountry();
   const { callingCode } = getCountryFromCode(activeCountry);
   const list = usePagedList(
     'paymentLinks',
-    props.search.filter === 'notes' ? PAYMENT_LINKS_BY_NOTES_QUERY : PAYMENT_LINKS_QUERY,
-    makeQueryVariables(props.search, callingCode),
+    search.filter === 'notes' ? PAYMENT_LINKS_BY_NOTES_QUERY : PAYMENT_LINKS_QUERY,
+    makeQueryVariables(search, callingCode),
     { mostRows: MOST_PAYMENT_LINKS },
   );
-  return <PaymentLinkResultList {...props} list={list} reload={list.reload} />;
+  return <PaymentLinkResultList search={search} list={list} reload={list.reload} />;
 }

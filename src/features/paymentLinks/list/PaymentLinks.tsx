@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
@@ -13,7 +12,6 @@ import { trackPaymentLinks } from './trackPaymentLinks';
 export function PaymentLinks() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { isPLV2Compat } = usePaymentLinkFlags();
   const [isSearching, setIsSearching] = useState(false);
   const Content = isSearching ? PaymentLinksSearch : PaymentLinksList;
 
@@ -32,7 +30,7 @@ export function PaymentLinks() {
       <StatusBar barStyle="dark-content" />
       <Header title={t('paymentLinks.title')} onBack={handleBack} />
       <SearchContext value={{ isSearching, handleSearchVisibility }}>
-        <Content isPLV2Compat={isPLV2Compat} />
+        <Content />
       </SearchContext>
     </SafeAreaView>
   );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { MOST_PAYMENT_LINKS, PAYMENT_LINKS_QUERY } from '#/features/paymentLinks/documents';
+import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
@@ -18,8 +19,9 @@ import { trackInTab } from './trackPaymentLinks';
 import { useFilterAnimation } from './useFilterAnimation';
 import { useOpenPaymentLink } from './useOpenPaymentLink';
 
-export function PaymentLinksList({ isPLV2Compat }: { isPLV2Compat: boolean }) {
+export function PaymentLinksList() {
   const { t } = useTranslation();
+  const { isPLV2Compat } = usePaymentLinkFlags();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.PAYMENT_LINKS);
   const list = usePagedList('paymentLinks', PAYMENT_LINKS_QUERY, undefined, {
     mostRows: MOST_PAYMENT_LINKS,
@@ -27,7 +29,7 @@ export function PaymentLinksList({ isPLV2Compat }: { isPLV2Compat: boolean }) {
   const { rows, error, isLoading, reload } = list;
   const { status, fromDate, toDate } = list.filters;
   const { filtersVisible, onScroll } = useFilterAnimation();
-  const openPaymentLink = useOpenPaymentLink(() => reload());
+  const openPaymentLink = useOpenPaymentLink(AppScreenNames.PAYMENT_LINKS);
   const isFiltered = Boolean(status || fromDate);
   const hasFilters = !error && (isFiltered || rows?.length !== 0);
 
@@ -62,9 +64,7 @@ export function PaymentLinksList({ isPLV2Compat }: { isPLV2Compat: boolean }) {
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      {hasFilters && filtersVisible && (
-        <PaymentLinkFilters list={list} isPLV2Compat={isPLV2Compat} />
-      )}
+      {hasFilters && filtersVisible && <PaymentLinkFilters list={list} />}
       <PagedList
         list={list}
         getDate={(link) => link.dates.createdAt}

@@ -5,7 +5,7 @@ import { PaymentLinkByIdResult, PaymentLinksResult } from './PaymentLinkResults'
 import { trackInTab } from './trackPaymentLinks';
 
 /** Looks through all payment links of the merchant, in place of the list. */
-export function PaymentLinksSearch({ isPLV2Compat }: { isPLV2Compat: boolean }) {
+export function PaymentLinksSearch() {
   const { t } = useTranslation();
 
   const trackSearch = ({ text, filter, searchTriggerSource }: SearchRequest) => {
@@ -32,7 +32,7 @@ export function PaymentLinksSearch({ isPLV2Compat }: { isPLV2Compat: boolean }) 
       renderResults={(search) => {
         const Result =
           search.filter === 'paymentLinkID' ? PaymentLinkByIdResult : PaymentLinksResult;
-        return <Result search={search} isPLV2Compat={isPLV2Compat} />;
+        return <Result search={search} />;
       }}
     />
   );

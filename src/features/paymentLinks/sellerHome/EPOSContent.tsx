@@ -1,32 +1,31 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useUserRole } from '#/core/gates/useUserRole';
 import { PaymentLinksList } from '#/features/paymentLinks/list/PaymentLinksList';
 import { View } from '#/quarl/old/View';
 import { AccountNotActivatedScreen } from './AccountNotActivatedScreen';
-import { chooseSellerHome, type SellerHomeFacts } from './chooseSellerHome';
-import { EPOSContentContainer } from './EPOSContentContainer';
+import { chooseSellerHome } from './chooseSellerHome';
 import { PaymentLinksDisabled } from './PaymentLinksDisabled';
 
-interface EPOSContentProps extends SellerHomeFacts {
-  header: () => ReactNode;
-  testID?: string;
+interface EPOSContentProps {
+  header: ReactNode;
+  areLinksDisabled: boolean;
 }
 
 /** The home of people who only sell: their shop's payment links, or why there are none. */
-export function EPOSContent({ header, testID = 'epos-home-content', ...facts }: EPOSContentProps) {
+export function EPOSContent({ header, areLinksDisabled }: EPOSContentProps) {
   const { height } = useWindowDimensions();
-  const body = chooseSellerHome(facts);
+  const { merchantActivationStatus } = useUserRole();
+  const body = chooseSellerHome(merchantActivationStatus, areLinksDisabled);
 
   return (
-    <EPOSContentContainer flex={1} testID={testID}>
+    <View flex={1} backgroundColor="background.100" testID="epos-home-content">
       <View minHeight={`${height / 8}px`} justifyContent="center" backgroundColor="dark.900">
-        {header()}
+        {header}
       </View>
       {body === 'disabled' && <PaymentLinksDisabled />}
       {body === 'notActivated' && <AccountNotActivatedScreen />}
-      {body === 'links' && (
-        <PaymentLinksList isPLV2Compat={Boolean(facts.isPaymentsLinkV2CompatEnabled)} />
-      )}
-    </EPOSContentContainer>
+      {body === 'links' && <PaymentLinksList />}
+    </View>
   );
 }

@@ -1,18 +1,18 @@
 import { useTranslation } from '#/i18n/i18n';
+import { View } from '#/quarl/old/View';
 import { EmptyState } from '#/shared/components/placeholders/EmptyState';
 import { testId } from '#/shared/theme/testIds';
-import { EPOSContentContainer } from './EPOSContentContainer';
 
 export function PaymentLinksDisabled() {
   const { t } = useTranslation();
   return (
-    <EPOSContentContainer flex={1} justifyContent="center">
+    <View flex={1} justifyContent="center">
       <EmptyState
         picture="unavailable"
         title={t('paymentLinks.paymentLinkDisabledText')}
         description={t('paymentLinks.paymentLinkDisableTextWithoutSupportLink')}
         testID={testId('payment-links-disabled')}
       />
-    </EPOSContentContainer>
+    </View>
   );
 }

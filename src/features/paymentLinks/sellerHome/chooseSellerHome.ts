@@ -6,22 +6,11 @@ const CLOSED_STATUSES: readonly MerchantActivationStatusEnum[] = [
   'NEEDS_CLARIFICATION',
 ];
 
-export interface SellerHomeFacts {
-  merchantActivationStatus?: MerchantActivationStatusEnum | null;
-  /** Neither switch has a value until both are known. */
-  isPaymentLinksV2Enabled?: boolean;
-  isPaymentsLinkV2CompatEnabled?: boolean;
-}
-
 /** What there is to see for people who only sell. */
-export function chooseSellerHome({
-  merchantActivationStatus,
-  isPaymentLinksV2Enabled,
-  isPaymentsLinkV2CompatEnabled,
-}: SellerHomeFacts): 'disabled' | 'notActivated' | 'links' {
-  if (isPaymentLinksV2Enabled === false && isPaymentsLinkV2CompatEnabled === false) {
-    return 'disabled';
-  }
-  const isOpen = merchantActivationStatus && !CLOSED_STATUSES.includes(merchantActivationStatus);
-  return isOpen ? 'links' : 'notActivated';
+export function chooseSellerHome(
+  status: MerchantActivationStatusEnum | null | undefined,
+  areLinksDisabled: boolean,
+) {
+  if (areLinksDisabled) return 'disabled';
+  return status && !CLOSED_STATUSES.includes(status) ? 'links' : 'notActivated';
 }

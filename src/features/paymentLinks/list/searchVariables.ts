@@ -1,7 +1,7 @@
 import type { VariablesOf } from '#/graphql/graphql';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { readPhoneNumber } from '#/shared/forms/readPhoneNumber';
-import type { PAYMENT_LINKS_BY_NOTES_QUERY } from './documents';
+import type { PAYMENT_LINKS_BY_NOTES_QUERY } from '../documents';
 
 type LinkFilters = Pick<VariablesOf<typeof PAYMENT_LINKS_BY_NOTES_QUERY>, 'customer' | 'notes'>;
 
