@@ -1,42 +1,44 @@
-import { skipToken, useQuery } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/otherApps/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import type { Outcome } from '#/shared/requests/sendRequest';
+import { useWork } from '#/shared/requests/useWork';
 import { MERCHANT_NAME_QUERY } from './documents';
 import { getShareMessage, type PaymentLinkShareRequest } from './shareMessage';
+
+type MerchantName = string | null | undefined;
+
+async function loadName(client: ApolloClient, id: string): Promise<Outcome<unknown, MerchantName>> {
+  const { data, error } = await client.query({
+    query: MERCHANT_NAME_QUERY,
+    variables: { id },
+    errorPolicy: 'all',
+  });
+  return data
+    ? { end: 'DONE', result: data.merchantById?.name?.registered }
+    : { end: 'NOT_DONE', message: error?.message ?? '' };
+}
 
 /** Hands a payment link to another app, in a text that says who asks for how much. */
 export function useSharePaymentLink() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const showFailure = useFailureSnackbar();
-  const [merchantId] = useStorageString('MERCHANT_ID');
-  const { data, error } = useQuery(
-    MERCHANT_NAME_QUERY,
-    merchantId ? { variables: { id: merchantId }, errorPolicy: 'all' } : skipToken,
+  const [merchantId] = useStorageString('MERCHANT_ID', '');
+
+  const { start, isUnderWay } = useWork(
+    (_link: PaymentLinkShareRequest) => loadName(client, merchantId),
+    {
+      subject: null,
+      onSuccess(merchantName, { onSuccess, ...link }) {
+        const message = getShareMessage(t('paymentLinks.shareMessage'), link, merchantName);
+        shareText(message).then(onSuccess, () => {});
+      },
+      onFailure: () => showFailure(t('paymentLinks.paymentlinkShareError')),
+    },
   );
-  // It waits for the merchant's name.
-  const [request, setRequest] = useState<PaymentLinkShareRequest>();
-  const hasNoName = !merchantId || Boolean(error);
-
-  const handleRequest = useEffectEvent(({ onSuccess, ...link }: PaymentLinkShareRequest) => {
-    setRequest(undefined);
-    if (!data) {
-      showFailure(t('paymentLinks.paymentlinkShareError'));
-      return;
-    }
-    const merchantName = data.merchantById?.name?.registered;
-    const message = getShareMessage(t('paymentLinks.shareMessage'), link, merchantName);
-    shareText(message).then(onSuccess, () => {});
-  });
-
-  useEffect(() => {
-    if (request && (data || hasNoName)) handleRequest(request);
-  }, [request, data, hasNoName]);
-
-  return {
-    isSharing: request !== undefined,
-    share: (link: PaymentLinkShareRequest) => setRequest(request ?? link),
-  };
+  return { share: start, isSharing: isUnderWay };
 }
