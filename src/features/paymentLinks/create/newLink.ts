@@ -39,7 +39,7 @@ async function listNewest(client: ApolloClient) {
     // Stored in the cache, this first page would remove the further pages of lists on show.
     fetchPolicy: 'no-cache',
   });
-  if (!data) throw new Error('');
+  if (!data) throw new Error(i18n.t('common.somethingWentWrong'));
   return data.paymentLinks.paymentLinks.map(({ id }) => id);
 }
 

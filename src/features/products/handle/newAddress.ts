@@ -19,7 +19,7 @@ async function loadHandle(client: ApolloClient) {
     fetchPolicy: 'network-only',
   });
   const handle = findHandle(data);
-  if (!handle) throw new Error('');
+  if (!handle) throw new Error(i18n.t('common.somethingWentWrong'));
   return handle;
 }
 

@@ -16,7 +16,7 @@ async function listNewest(client: ApolloClient) {
     variables: { offset: 0, limit: 20 },
     fetchPolicy: 'no-cache',
   });
-  if (!data) throw new Error('');
+  if (!data) throw new Error(i18n.t('common.somethingWentWrong'));
   return data.qrCodes.qrCodes;
 }
 
