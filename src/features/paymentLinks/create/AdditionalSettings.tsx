@@ -55,9 +55,14 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
     trackUse('Partial Payment', 'Toggled');
   };
 
-  const addReferenceId = (referenceId?: string) => {
-    change({ type: 'SET_REFERENCE_ID', value: referenceId });
-    trackUse(referenceId === undefined ? 'Delete Reference Id' : 'Add Reference Id', 'Clicked');
+  const addReferenceId = () => {
+    change({ type: 'SET_REFERENCE_ID', value: '' });
+    trackUse('Add Reference Id', 'Clicked');
+  };
+
+  const deleteReferenceId = () => {
+    change({ type: 'SET_REFERENCE_ID' });
+    trackUse('Delete Reference Id', 'Clicked');
   };
 
   const addExpiryDate = () => {
@@ -123,7 +128,7 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
           {form.referenceId === undefined ? (
             <SettingRow label={t('createPaymentLink.referenceId')}>
               <AddLink
-                onClick={() => addReferenceId('')}
+                onClick={addReferenceId}
                 testID={testId('pl-create-add-reference-id-link')}
               />
             </SettingRow>
@@ -141,7 +146,7 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
               <IconButton
                 icon={TrashIcon}
                 accessibilityLabel="Remove reference ID"
-                onClick={() => addReferenceId()}
+                onClick={deleteReferenceId}
               />
             </View>
           )}

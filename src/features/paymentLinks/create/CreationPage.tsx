@@ -133,7 +133,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
         top={bannerHeight - HALF_CARD}
         amount={form.amount}
         disabled={creation.isCreating}
-        dispatch={dispatch}
+        dispatch={edit}
         trackUse={trackUse}
       />
 
@@ -183,7 +183,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
         visible={isSheetOpen}
         onClose={() => setIsSheetOpen(false)}
         form={form}
-        dispatch={dispatch}
+        dispatch={edit}
         creation={creation}
         trackUse={trackUse}
       />

@@ -22,15 +22,7 @@ export type FormAction =
     }
   | { type: 'SET_CURRENCY'; value: CurrencyCodeEnum }
   | { type: 'SET_CUSTOMER'; value?: PaymentLinkForm['customer'] }
-  | { type: 'UPDATE_CUSTOMER'; value: NonNullable<PaymentLinkForm['customer']> }
-  | { type: 'SET_DUPLICATE_PAYMENT_DETAILS'; value: Partial<PaymentLinkForm> };
-
-const emptyForm: PaymentLinkForm = {
-  amount: { value: '', currency: { code: 'INR' } },
-  description: '',
-  isPartiallyPayable: false,
-  notes: [],
-};
+  | { type: 'UPDATE_CUSTOMER'; value: NonNullable<PaymentLinkForm['customer']> };
 
 /** All changes of the form. */
 export function reducer(form: PaymentLinkForm, action: FormAction): PaymentLinkForm {
@@ -60,10 +52,6 @@ export function reducer(form: PaymentLinkForm, action: FormAction): PaymentLinkF
       return { ...form, customer: action.value };
     case 'UPDATE_CUSTOMER':
       return { ...form, customer: { ...form.customer, ...action.value } };
-    case 'SET_DUPLICATE_PAYMENT_DETAILS':
-      return { ...form, ...action.value };
-    default:
-      return form;
   }
 }
 
@@ -71,10 +59,14 @@ export function reducer(form: PaymentLinkForm, action: FormAction): PaymentLinkF
 export function getFirstForm(
   currency: CurrencyCodeEnum,
   paymentLinkDetails?: Partial<PaymentLinkForm>,
-) {
-  return paymentLinkDetails
-    ? reducer(emptyForm, { type: 'SET_DUPLICATE_PAYMENT_DETAILS', value: paymentLinkDetails })
-    : reducer(emptyForm, { type: 'SET_CURRENCY', value: currency });
+): PaymentLinkForm {
+  return {
+    amount: { value: '', currency: { code: currency } },
+    description: '',
+    isPartiallyPayable: false,
+    notes: [],
+    ...paymentLinkDetails,
+  };
 }
 
 /** Whether a copy shows the additional settings at once, since it has taken over some. */
