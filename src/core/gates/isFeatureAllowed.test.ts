@@ -14,6 +14,7 @@ test.each<[...Gate, boolean]>([
   ['paymentLink.create', 'OWNER', 'UNDER_REVIEW', 'IN', false],
   ['settings.feeBearer', 'OWNER', 'UNDER_REVIEW', 'IN', false],
   ['paymentHandle', 'OWNER', 'P2PM_ACTIVATED', 'IN', true],
+  ['paymentHandle', 'OWNER', 'ACTIVATED_KYC_PENDING', 'IN', false],
   ['paymentLink.create', 'OWNER', 'P2PM_ACTIVATED', 'IN', false],
 
   ['payments.details', 'VIEW_ONLY', 'ACTIVATED', 'IN', false],

@@ -3,8 +3,6 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { useCountry } from '#/core/country/CountryProvider';
-import { Malaysia } from '#/core/country/countries';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useActivation } from '#/features/activation/record/useActivation';
@@ -69,9 +67,9 @@ export function Products() {
       ? widgetFallbackData(role, merchantActivationStatus, activationData)
       : undefined);
   const products = useSupportedProducts(findProducts(widgets ?? []));
-  const { activeCountry } = useCountry();
-  const mayHaveHandle = usePaymentHandleAccess(activationData) && activeCountry !== Malaysia.code;
-  const handle = mayHaveHandle ? findPaymentHandle(widgets ?? []) : undefined;
+  const handle = usePaymentHandleAccess(activationData)
+    ? findPaymentHandle(widgets ?? [])
+    : undefined;
   const [isIntroduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
   const [handleStep, setHandleStep] = useState<PaymentHandleStep>();
   const { startProduct, startIfAllowed, sheets } = useProductStart(

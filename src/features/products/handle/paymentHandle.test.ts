@@ -3,7 +3,6 @@ import {
   addPaymentHandleSlugPrefix,
   findSlugFault,
   getPaymentHandleSuggestionsAnalyticsProperties,
-  isPaymentHandleAllowedForMerchant,
   removePaymentHandleSlugPrefix,
 } from './paymentHandle';
 
@@ -37,13 +36,4 @@ test('suggestions are reported one by one', () => {
     nameSuggestion1: 'lotus',
     nameSuggestion2: 'lotus-shop',
   });
-});
-
-test.each([
-  [{ activation: { status: 'P2PM_ACTIVATED' } } as const, true],
-  [{ activation: { status: 'ACTIVATED_KYC_PENDING' } } as const, false],
-  [{ activation: null }, false],
-  [undefined, false],
-])('whether %j may have a handle: %s', (merchant, isAllowed) => {
-  expect(isPaymentHandleAllowedForMerchant(merchant)).toBe(isAllowed);
 });

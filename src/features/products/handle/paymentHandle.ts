@@ -1,5 +1,3 @@
-import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
-
 /** What people call the links, after the host of their pages. */
 export const PAYMENT_HANDLE_DOMAIN_FOR_COPY = 'Tirrel';
 
@@ -41,19 +39,4 @@ export function getPaymentHandleSuggestionsAnalyticsProperties(suggestions: read
       suggestions.map((suggestion, index) => [`nameSuggestion${index + 1}`, suggestion]),
     ),
   };
-}
-
-const ALLOWED_STATUSES: readonly (MerchantActivationStatusEnum | null | undefined)[] = [
-  'INSTANTLY_ACTIVATED',
-  'ACTIVATED',
-  'ACTIVATED_MCC_PENDING',
-  'P2PM_ACTIVATED',
-];
-
-type MerchantRecord = {
-  activation?: { status?: MerchantActivationStatusEnum | null } | null;
-};
-
-export function isPaymentHandleAllowedForMerchant(merchant: MerchantRecord | null | undefined) {
-  return ALLOWED_STATUSES.includes(merchant?.activation?.status);
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCountry } from '#/core/country/CountryProvider';
 import { useStorageString } from '#/core/store/storageHooks';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -11,7 +10,6 @@ import { usePopUp } from '#/shared/components/sheets/usePopUp';
  */
 export function useIntroduction(paymentHandleSlug: string, onReveal: () => void) {
   const { navigate, isFocused } = useAppNavigation();
-  const { activeCountry } = useCountry();
   const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
   const [newlyActivated] = useStorageString('PAYMENT_HANDLE_NEW_USER');
   const [isRevealed, setIsRevealed] = useState(paymentHandleSlug !== '');
@@ -24,7 +22,6 @@ export function useIntroduction(paymentHandleSlug: string, onReveal: () => void)
   };
 
   const introduce = useEffectEvent(() => {
-    if (activeCountry === 'MY') return;
     if (!isFocused() || introduced === 'true') {
       reveal();
     } else if (newlyActivated === 'true') {

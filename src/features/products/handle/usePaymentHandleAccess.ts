@@ -1,16 +1,21 @@
-import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { useCountry } from '#/core/country/CountryProvider';
+import { Malaysia } from '#/core/country/countries';
+import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
+import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import type { ActivationData } from '#/graphql/ActivationData';
-import { isPaymentHandleAllowedForMerchant } from './paymentHandle';
 
 /** Whether the user may know of payment handles at all. */
 export function usePaymentHandleAccess(activationData: ActivationData | undefined) {
+  const { role } = useUserRole();
+  const { activeCountry } = useCountry();
   const status = useActivationStatus(activationData);
-  const isUserAllowed = useFeatureGate('paymentHandle');
   const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   return (
-    isUserAllowed && isSwitchedOn && isPaymentHandleAllowedForMerchant({ activation: { status } })
+    isSwitchedOn &&
+    activeCountry !== Malaysia.code &&
+    isFeatureAllowed('paymentHandle', role, status)
   );
 }
