@@ -18,7 +18,7 @@ interface ListScreenProps {
 export function ListScreen({ title, list, search, headerTestID }: ListScreenProps) {
   const { goBack } = useAppNavigation();
   const [isSearching, setIsSearching] = useState(false);
-  const handleSearchVisibility = (action: string) => setIsSearching(action === 'show');
+  const handleSearchVisibility = (action: 'show' | 'hide') => setIsSearching(action === 'show');
 
   return (
     <SafeAreaView color="background.200">

@@ -8,15 +8,13 @@ import { getColor } from '#/shared/theme/themeValues';
 
 interface FilterProps {
   title: string;
-  /** How many choices are applied. */
-  count?: number;
-  selected?: boolean;
-  onClick?: () => void;
-  testID?: string;
+  selected: boolean;
+  onClick: () => void;
+  testID: string;
 }
 
 /** Opens a filter, and shows whether it narrows the list. */
-export function Filter({ title, count = 0, selected, onClick, testID = 'ds-filter' }: FilterProps) {
+export function Filter({ title, selected, onClick, testID }: FilterProps) {
   const theme = useTheme();
   const ring = useFocusRing();
   const color = selected ? 'primary.800' : 'shade.970';
@@ -30,20 +28,15 @@ export function Filter({ title, count = 0, selected, onClick, testID = 'ds-filte
   return (
     <Pressable
       accessibilityRole="button"
-      {...chosenState(Boolean(selected))}
+      {...chosenState(selected)}
       hitSlop={8}
-      onPress={() => onClick?.()}
+      onPress={() => onClick()}
       style={[styles.chip, look, ring]}
       testID={testID}
     >
       <Text weight="bold" color={color}>
         {title}
       </Text>
-      {count !== 0 && (
-        <Text size="xsmall" weight="bold" color={color}>
-          {count}
-        </Text>
-      )}
       <ChevronDown size="small" fill={selected ? 'primary.800' : 'shade.960'} />
     </Pressable>
   );

@@ -15,7 +15,7 @@ export function PaymentLinks() {
   const [isSearching, setIsSearching] = useState(false);
   const Content = isSearching ? PaymentLinksSearch : PaymentLinksList;
 
-  const handleSearchVisibility = (action: string) => {
+  const handleSearchVisibility = (action: 'show' | 'hide') => {
     setIsSearching(action === 'show');
     trackPaymentLinks('Search', 'Clicked');
   };
