@@ -6,6 +6,9 @@ export const THEME_KEY = 'quarl-theme';
 /** The corner of cards, fields, buttons, sheets and pictures. */
 export const CORNER = 8;
 
+/** Below what floats over other things; cards that lie flat have none. */
+export const FLOATING_SHADOW = `0 1px 2px ${rgba(SLATE, '0.08')}, 0 8px 24px ${rgba(SLATE, '0.1')}`;
+
 const INK = rgba(SLATE);
 /** The one colour for text that stands back: a third would be too faint or no different. */
 const QUIET = '#566884';

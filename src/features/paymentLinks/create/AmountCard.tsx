@@ -7,7 +7,7 @@ import { dismissKeyboard } from '#/platform/input/keyboard';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
-import { CORNER } from '#/quarl/themes';
+import { CORNER, FLOATING_SHADOW } from '#/quarl/themes';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { Flag } from '#/shared/components/flag/Flag';
 import { AmountInput } from '#/shared/components/inputs/AmountInput';
@@ -51,11 +51,7 @@ export function AmountCard({ top, amount, disabled, dispatch, trackUse }: Amount
 
   return (
     <>
-      <Card
-        isOnPaper
-        padding={[1, 2]}
-        style={[styles.card, { top, boxShadow: `0 8px 24px ${getColor(theme, 'shade.910')}` }]}
-      >
+      <Card isOnPaper padding={[1, 2]} style={[styles.card, { top }]}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Currency, ${code} (${symbol})`}
@@ -101,6 +97,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'stretch',
     gap: 16,
+    boxShadow: FLOATING_SHADOW,
   },
   currency: { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: CORNER },
   amount: { flex: 1, justifyContent: 'center', borderLeftWidth: 1, paddingLeft: 16 },

@@ -11,6 +11,7 @@ import { Button } from '#/quarl/old/Button';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { FLOATING_SHADOW } from '#/quarl/themes';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { AmountInput } from '#/shared/components/inputs/AmountInput';
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    boxShadow: '0 1px 2px rgba(22, 47, 86, 0.08), 0 8px 24px rgba(22, 47, 86, 0.1)',
+    boxShadow: FLOATING_SHADOW,
   },
   content: {
     flexGrow: 1,

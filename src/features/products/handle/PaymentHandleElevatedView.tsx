@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CORNER } from '#/quarl/themes';
+import { CORNER, FLOATING_SHADOW } from '#/quarl/themes';
 import { testId } from '#/shared/theme/testIds';
 import { PaymentHandleTextInput, type PaymentHandleTextInputProps } from './PaymentHandleTextInput';
 
@@ -15,6 +15,6 @@ export function PaymentHandleElevatedView(props: PaymentHandleTextInputProps) {
 const styles = StyleSheet.create({
   card: {
     borderRadius: CORNER,
-    boxShadow: '0 1px 2px rgba(22, 47, 86, 0.08), 0 8px 24px rgba(22, 47, 86, 0.1)',
+    boxShadow: FLOATING_SHADOW,
   },
 });

@@ -12,6 +12,7 @@ import { os } from '#/platform/os';
 import { ArrowRight } from '#/quarl/icons/ArrowRight';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
+import { FLOATING_SHADOW } from '#/quarl/themes';
 import { testId } from '#/shared/theme/testIds';
 import { findCurrentPage } from './carouselPage';
 
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
     flex: 1,
     borderRadius: 4,
     backgroundColor: 'white',
-    boxShadow: '0 1px 2px rgba(22, 47, 86, 0.08), 0 8px 24px rgba(22, 47, 86, 0.1)',
+    boxShadow: FLOATING_SHADOW,
   },
   dot: { borderRadius: 4 },
 });
