@@ -101,7 +101,8 @@ export async function followOrder<Variables, Result>(
   const isAnswerDue = underWay.has(order.id) && !order.isLost;
   if (isAnswerDue || followed.has(order.id)) return;
   followed.add(order.id);
-  for (let looksInVain = 0; isOpen(order.id) && isHere(order.asker); ) {
+  let looksInVain = 0;
+  while (isOpen(order.id) && isHere(order.asker)) {
     const found = await kind.find(client, order).catch(unknownEnd);
     if (!isHere(order.asker)) break;
     if (found && found.end !== 'UNKNOWN') {

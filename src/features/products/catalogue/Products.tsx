@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps, StyleSheet, useWindowDimensions } fro
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
-import { useStorageString } from '#/core/store/storageHooks';
+import { useStorageBoolean } from '#/core/store/storageHooks';
 import { useActivation } from '#/features/activation/record/useActivation';
 import {
   PaymentHandleSheets,
@@ -70,7 +70,7 @@ export function Products() {
   const handle = usePaymentHandleAccess(activationData)
     ? findPaymentHandle(widgets ?? [])
     : undefined;
-  const [isIntroduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
+  const [isIntroduced] = useStorageBoolean('PAYMENT_HANDLE_ONBOARDING_INITITATED', false);
   const [handleStep, setHandleStep] = useState<PaymentHandleStep>();
   const { startProduct, startIfAllowed, sheets } = useProductStart(
     AppScreenNames.PRODUCTS,
@@ -91,9 +91,7 @@ export function Products() {
       properties: { productClicked: product.type },
     });
     if (product.type !== 'PAYMENT_HANDLE') return startProduct(product);
-    startIfAllowed(product.type, () =>
-      setHandleStep(isIntroduced === 'true' ? 'share' : 'introduction'),
-    );
+    startIfAllowed(product.type, () => setHandleStep(isIntroduced ? 'share' : 'introduction'));
   };
 
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useStorageString } from '#/core/store/storageHooks';
+import { useStorageBoolean } from '#/core/store/storageHooks';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { usePopUp } from '#/shared/components/sheets/usePopUp';
@@ -10,8 +10,8 @@ import { usePopUp } from '#/shared/components/sheets/usePopUp';
  */
 export function useIntroduction(paymentHandleSlug: string, onReveal: () => void) {
   const { navigate, isFocused } = useAppNavigation();
-  const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
-  const [newlyActivated] = useStorageString('PAYMENT_HANDLE_NEW_USER');
+  const [isIntroduced] = useStorageBoolean('PAYMENT_HANDLE_ONBOARDING_INITITATED', false);
+  const [isNewlyActivated] = useStorageBoolean('PAYMENT_HANDLE_NEW_USER', false);
   const [isRevealed, setIsRevealed] = useState(paymentHandleSlug !== '');
   const [due, setDue] = useState<'sheet' | 'screen'>();
 
@@ -22,9 +22,9 @@ export function useIntroduction(paymentHandleSlug: string, onReveal: () => void)
   };
 
   const introduce = useEffectEvent(() => {
-    if (!isFocused() || introduced === 'true') {
+    if (!isFocused() || isIntroduced) {
       reveal();
-    } else if (newlyActivated === 'true') {
+    } else if (isNewlyActivated) {
       reveal();
       setDue('screen');
     } else {
