@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { ArrowLeftIcon } from '#/quarl/icons/ArrowLeft';
@@ -16,7 +15,7 @@ import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { testId } from '#/shared/theme/testIds';
 import { PaymentHandleTextInput } from './PaymentHandleTextInput';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY, removePaymentHandleSlugPrefix } from './paymentHandle';
+import { fillInBrand, removePaymentHandleSlugPrefix } from './paymentHandle';
 import { SlugAvailability, SlugFaultNotice, SlugSuggestions } from './SlugHelp';
 import { useSlugCheck } from './useSlugCheck';
 import { useSlugSave } from './useSlugSave';
@@ -41,8 +40,6 @@ export function PaymentHandleEdit() {
     removePaymentHandleSlugPrefix(params?.paymentHandleSlug),
   );
   const { suggestions, isLoading: isSuggesting } = useSlugSuggestions(slug);
-  const fill = (text: string) =>
-    constructTranslatedSentence(text, [PAYMENT_HANDLE_DOMAIN_FOR_COPY]);
 
   const hasSuggestions = (isUntouched && suggestions !== undefined) || fault === 'missing';
   useEffect(() => {
@@ -88,7 +85,7 @@ export function PaymentHandleEdit() {
       >
         <View gap={1}>
           <Text size="xxlarge" weight="bold" color="light.900" accessibilityRole="header">
-            {fill(t('paymentHandle.editHandleTitle'))}
+            {fillInBrand(t('paymentHandle.editHandleTitle'))}
           </Text>
           <Text size="large" color="light.900">
             {t('paymentHandle.editHandleSubtitle')}

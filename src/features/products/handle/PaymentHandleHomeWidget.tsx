@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import { endShareRequest, useShareRequest } from '#/features/shortcuts/shareRequest';
 import { useAppShortcut } from '#/features/shortcuts/useAppShortcut';
@@ -14,7 +13,7 @@ import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { countShare } from './countShare';
 import { HandleBand } from './HandleBand';
 import { PaymentHandleSheets, type PaymentHandleStep } from './PaymentHandleSheets';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { fillInBrand } from './paymentHandle';
 import { useIntroduction } from './useIntroduction';
 import { usePaymentHandle } from './usePaymentHandle';
 import { usePaymentHandleAccess } from './usePaymentHandleAccess';
@@ -45,8 +44,6 @@ export function PaymentHandleHomeWidget({
   const { isRevealed, isIntroducing, endIntroduction } = useIntroduction(slug, () =>
     track('PH', 'Displayed', { activationStatus, paymentHandle: slug }),
   );
-  const fill = (text: string) =>
-    constructTranslatedSentence(text, [PAYMENT_HANDLE_DOMAIN_FOR_COPY]);
 
   // A merchant who comes back from the editor knows the handle, so it shows without an
   // introduction.
@@ -66,6 +63,17 @@ export function PaymentHandleHomeWidget({
     setStep(next);
   };
 
+  const handlePreview = () => {
+    const screen = AppScreenNames.HOME;
+    navigate(RouteNames.PAYMENT_HANDLE_PREVIEW, { paymentHandleSlug: slug, screen });
+    track('PH Preview', 'Clicked', { paymentHandle: slug });
+  };
+
+  const handleShare = () => {
+    track('PH Share', 'Clicked');
+    setStep('share');
+  };
+
   return (
     <>
       {isShown && (
@@ -73,20 +81,11 @@ export function PaymentHandleHomeWidget({
           paymentHandleSlug={slug}
           description={
             ('description' in widgetData && widgetData.description) ||
-            fill(t('paymentHandle.shareHandle'))
+            fillInBrand(t('paymentHandle.shareHandle'))
           }
           fadeDuration={wasKnown ? 0 : getFadeDuration(FADE_DURATION)}
-          onPreview={() => {
-            navigate(RouteNames.PAYMENT_HANDLE_PREVIEW, {
-              paymentHandleSlug: slug,
-              screen: AppScreenNames.HOME,
-            });
-            track('PH Preview', 'Clicked', { paymentHandle: slug });
-          }}
-          onShare={() => {
-            track('PH Share', 'Clicked');
-            setStep('share');
-          }}
+          onPreview={handlePreview}
+          onShare={handleShare}
         />
       )}
       {isInFront && (

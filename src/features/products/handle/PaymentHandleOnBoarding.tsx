@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
@@ -12,7 +11,7 @@ import { useCurrentSlug } from './currentAddress';
 import { markIntroduced } from './introduction';
 import joiningLinks from './joiningLinks.json';
 import PaymentHandleBase from './PaymentHandleBase';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { fillInBrand } from './paymentHandle';
 
 const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
 
@@ -52,9 +51,7 @@ export default function PaymentHandleOnBoarding() {
       <PaymentHandleBase
         paymentHandleSlug={slug}
         icon={joiningLinks}
-        header={constructTranslatedSentence(t('paymentHandle.greetTitle'), [
-          PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-        ])}
+        header={fillInBrand(t('paymentHandle.greetTitle'))}
         subHeader={t('paymentHandle.greetSubTitle')}
         showPreviewButton
         showBanner

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { ProductIconDisc } from '#/features/products/catalogue/ProductIconDisc';
 import { useTranslation } from '#/i18n/i18n';
 import {
@@ -23,7 +22,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 import { markIntroduced } from './introduction';
 import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { fillInBrand } from './paymentHandle';
 
 const SHEET = AppBottomSheetNames.PAYMENT_HANDLE_FTUX_BOTTOMSHEET;
 
@@ -58,9 +57,7 @@ function Introduction({
 }: Omit<PaymentHandleOnboardingBottomSheetProps, 'visible'>) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const fill = (text: string) =>
-    constructTranslatedSentence(text, [PAYMENT_HANDLE_DOMAIN_FOR_COPY]);
-  const title = fill(t('paymentHandle.introducingPaymentHandleTitle'));
+  const title = fillInBrand(t('paymentHandle.introducingPaymentHandleTitle'));
   const trackHandle = (objectName: string, actionName = 'Clicked') =>
     track(objectName, actionName, { paymentHandle: paymentHandleSlug });
 
@@ -115,7 +112,7 @@ function Introduction({
             </LinkButton>
           </View>
           <Text weight="bold" accessibilityRole="header">
-            {fill(t('paymentHandle.paymentHandleIntroTitle'))}
+            {fillInBrand(t('paymentHandle.paymentHandleIntroTitle'))}
           </Text>
           <Use icon={UserSwitch}>{t('paymentHandle.paymentHandleIntroDescription1')}</Use>
           <Use icon={Rupee}>{t('paymentHandle.paymentHandleIntroDescription2')}</Use>

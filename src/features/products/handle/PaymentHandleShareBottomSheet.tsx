@@ -25,7 +25,7 @@ import { testId } from '#/shared/theme/testIds';
 import { AmountHint } from './AmountHint';
 import { useIsAddressInDoubt } from './currentAddress';
 import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { fillInBrand } from './paymentHandle';
 import { readRequestedAmount } from './shareMessage';
 import { type PaymentHandleShare, usePaymentHandleShare } from './usePaymentHandleShare';
 
@@ -83,9 +83,7 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
     },
   });
 
-  const title = constructTranslatedSentence(t('paymentHandle.sharePaymentHandleTitle'), [
-    PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-  ]);
+  const title = fillInBrand(t('paymentHandle.sharePaymentHandleTitle'));
   useSheetView({ isVisible: true, screen: SHEET, title });
 
   const paymentLimit = merchantEscalationData?.transactionLimit?.paymentLimit?.value;

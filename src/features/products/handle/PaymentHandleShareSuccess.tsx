@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
@@ -8,7 +7,7 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { lazySheet } from '#/shared/components/sheets/lazySheet';
 import { useCurrentSlug } from './currentAddress';
 import PaymentHandleBase from './PaymentHandleBase';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { fillInBrand } from './paymentHandle';
 import seal from './seal.json';
 import { useSharedNotice } from './useSharedNotice';
 
@@ -29,9 +28,7 @@ export function PaymentHandleShareSuccess() {
       <PaymentHandleBase
         paymentHandleSlug={slug}
         icon={seal}
-        header={constructTranslatedSentence(t('paymentHandle.urlSharedTitle'), [
-          PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-        ])}
+        header={fillInBrand(t('paymentHandle.urlSharedTitle'))}
         subHeader={t('paymentHandle.urlSharedSubTitle')}
         showPreviewButton={false}
         showBanner={false}

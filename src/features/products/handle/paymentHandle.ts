@@ -1,5 +1,10 @@
+import { constructTranslatedSentence } from '#/core/formats/text';
+
 /** What people call the links, after the host of their pages. */
-export const PAYMENT_HANDLE_DOMAIN_FOR_COPY = 'Tirrel';
+const BRAND = 'Tirrel';
+
+/** Names the links in a text of the catalogue, which leaves a gap for that. */
+export const fillInBrand = (text: string) => constructTranslatedSentence(text, [BRAND]);
 
 export const PAYMENT_HANDLE_PREFIX = '@';
 export const PAYMENT_HANDLE_REGEX = /^[A-Za-z0-9-]+$/;

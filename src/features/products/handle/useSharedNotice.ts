@@ -1,8 +1,7 @@
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { fillInBrand } from './paymentHandle';
 
 /** Tells that the link has gone to another app. */
 export function useSharedNotice() {
@@ -12,8 +11,6 @@ export function useSharedNotice() {
     show({
       variant: 'positive',
       icon: Success,
-      title: constructTranslatedSentence(t('paymentHandle.shareSuccessSnackbarText'), [
-        PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-      ]),
+      title: fillInBrand(t('paymentHandle.shareSuccessSnackbarText')),
     });
 }

@@ -1,11 +1,10 @@
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useOrder } from '#/shared/orders/useOrder';
 import type { OutcomeCallbacks } from '#/shared/requests/useWork';
 import { newAddress } from './newAddress';
-import { addPaymentHandleSlugPrefix, PAYMENT_HANDLE_DOMAIN_FOR_COPY } from './paymentHandle';
+import { addPaymentHandleSlugPrefix, fillInBrand } from './paymentHandle';
 import type { PaymentHandle } from './rememberPaymentHandle';
 
 /** Gives the merchant's link another name, and tells how that went. */
@@ -23,9 +22,7 @@ export function useSlugSave({
       show({
         variant: 'positive',
         icon: Success,
-        title: constructTranslatedSentence(t('paymentHandle.paymentUrlUpdated'), [
-          PAYMENT_HANDLE_DOMAIN_FOR_COPY,
-        ]),
+        title: fillInBrand(t('paymentHandle.paymentUrlUpdated')),
       });
       onSuccess?.(handle);
     },
