@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { type Outcome, reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
+import type { Outcome } from '#/shared/requests/sendRequest';
 
 /**
  * Has every screen learn where a change stands once the server has decided. A refused one may be

@@ -4,7 +4,7 @@ import { formatApolloError } from '#/core/formats/text';
 import type { VariablesOf } from '#/graphql/graphql';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { MERCHANT_SELF_SERVE_WORKFLOW_QUERY } from './documents';
 
 type Kind = VariablesOf<typeof MERCHANT_SELF_SERVE_WORKFLOW_QUERY>['workflow'];

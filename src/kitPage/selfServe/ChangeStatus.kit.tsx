@@ -7,7 +7,7 @@ import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { SnackbarProvider } from '#/shared/components/snackbar/SnackbarProvider';
-import { reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { AppFrame } from '../AppFrame';
 import { Example } from '../Example';
 

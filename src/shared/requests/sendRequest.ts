@@ -1,15 +1,10 @@
-import type {
-  ApolloClient,
-  DocumentNode,
-  OperationVariables,
-  TypedDocumentNode,
-} from '@apollo/client';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
 import { isUnauthorised } from '#/core/graphql/errorLink';
 import { NothingDoneError } from '#/core/graphql/plainFailureLink';
-import { withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
+import { reloadQueries } from './reloadQueries';
 
 /** A mutation has one field. */
 type AnswerOf<Data> = NonNullable<Data[keyof Data]>;
@@ -48,22 +43,8 @@ export type RequestOptions<Data, Result> = {
 
 type ServerAnswer = { __typename?: string; success?: boolean | null; message?: string | null };
 
-const LONGEST_RELOAD_MS = 10_000;
-
 function isRefusal({ __typename = '', success = true }: ServerAnswer) {
   return !success || /Failure|Error|Exist|AuthUn/.test(__typename);
-}
-
-/** Tells whether it worked. What was done before it stays done. */
-export function reloadQueries(client: ApolloClient, queries: (string | DocumentNode)[]) {
-  const known = [...client.getObservableQueries('all')];
-  const include = queries.filter((query) =>
-    known.some(({ queryName, options }) => queryName === query || options.query === query),
-  );
-  return withTimeLimit(client.refetchQueries({ include }), LONGEST_RELOAD_MS).then(
-    () => true,
-    () => false,
-  );
 }
 
 export const unknownEnd = (): Failure<never> => ({

@@ -17,7 +17,7 @@ import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUpload
 import { Form } from '#/shared/forms/Form';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useForm } from '#/shared/forms/useForm';
-import { reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { testId } from '#/shared/theme/testIds';
 import { ConsentLine } from './ConsentLine';
 import { DocumentUploadCards } from './DocumentUploadCards';

@@ -9,7 +9,8 @@ import {
 import type { ResultOf } from '#/graphql/graphql';
 import i18n from '#/i18n/i18n';
 import type { OrderKind } from '#/shared/orders/placeOrder';
-import { reloadQueries, sendRequest } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import type { PaymentLinkCreateVariables } from './paymentLinkForm';
 
 export type CreatedLink = NonNullable<

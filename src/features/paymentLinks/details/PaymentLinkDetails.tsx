@@ -18,7 +18,7 @@ import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsVie
 import { DetailsViewShimmer } from '#/shared/components/detailsView/DetailsViewShimmer';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { useRequest } from '#/shared/requests/useRequest';
 import { LoadedPaymentLink } from './LoadedPaymentLink';
 import { describeResult, trackLinkDetails } from './trackLinkDetails';

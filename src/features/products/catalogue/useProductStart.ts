@@ -4,7 +4,7 @@ import { useUserRole } from '#/core/gates/useUserRole';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { findObstacle } from './findObstacle';
 import type { ProductSheetsProps } from './ProductSheets';
 import type { PaymentsProduct, PaymentsProductType } from './supportedProducts';

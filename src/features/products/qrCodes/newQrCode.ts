@@ -2,7 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import type { ResultOf, VariablesOf } from '#/graphql/graphql';
 import i18n from '#/i18n/i18n';
 import type { OrderKind } from '#/shared/orders/placeOrder';
-import { reloadQueries, sendRequest } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
+import { sendRequest } from '#/shared/requests/sendRequest';
 import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
 
 export type NewQrCode = VariablesOf<typeof CREATE_QR_CODE_MUTATION>;

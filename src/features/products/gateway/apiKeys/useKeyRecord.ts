@@ -3,7 +3,7 @@ import { useStorageString } from '#/core/store/storageHooks';
 import { MERCHANT_GET_HAS_API_KEY_ACCESS_QUERY } from '#/features/products/gateway/documents';
 import { listApiKeys } from '#/features/products/gateway/listApiKeys';
 import { MERCHANT_GET_API_KEY_QUERY } from '#/graphql/merchantDocuments';
-import { reloadQueries } from '#/shared/requests/sendRequest';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 
 /** The merchant's API keys, and what it takes to get one. */
 export function useKeyRecord() {
