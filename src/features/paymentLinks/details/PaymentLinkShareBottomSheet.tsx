@@ -54,8 +54,11 @@ export function PaymentLinkShareBottomSheet({
 
   useSheetView({ isVisible: visible, screen: SHEET, title });
 
-  const notify = (media: readonly PaymentLinkNotifyMedium[]) =>
-    notifyCustomer(client, id, media, (newlyReached) => setReached([...reached, ...newlyReached]));
+  const notify = async (media: readonly PaymentLinkNotifyMedium[]) => {
+    const notification = await notifyCustomer(client, id, media);
+    setReached([...reached, ...notification.reached]);
+    return notification.outcome;
+  };
   const resend = useWork(notify, {
     subject: () => resendButton.text,
     onEnd: ({ end }) =>

@@ -7,13 +7,12 @@ const NAMES: Record<PaymentLinkNotifyMedium, string> = { SMS: 'SMS', EMAIL: 'Ema
 
 /**
  * Sends a link again by all media at once. One that fails is a failure of the whole, and named;
- * `onReached` learns by which others the customer has the link all the same.
+ * the customer has the link all the same by those in `reached`.
  */
 export async function notifyCustomer(
   client: ApolloClient,
   id: string,
   media: readonly PaymentLinkNotifyMedium[],
-  onReached: (media: PaymentLinkNotifyMedium[]) => void,
 ) {
   const sendings = await Promise.all(
     media.map(async (medium) => ({
@@ -21,10 +20,13 @@ export async function notifyCustomer(
       outcome: await sendRequest(client, PAYMENT_LINK_NOTIFY, { id, medium }),
     })),
   );
-  onReached(sendings.filter(({ outcome }) => outcome.end === 'DONE').map(({ medium }) => medium));
+  const reached = sendings
+    .filter(({ outcome }) => outcome.end === 'DONE')
+    .map(({ medium }) => medium);
   for (const { medium, outcome } of sendings) {
     if (outcome.end === 'DONE') continue;
-    return { end: outcome.end, message: `${NAMES[medium]}: ${outcome.message}` };
+    const message = `${NAMES[medium]}: ${outcome.message}`;
+    return { reached, outcome: { end: outcome.end, message } };
   }
-  return { end: 'DONE' as const, result: undefined };
+  return { reached, outcome: { end: 'DONE' as const, result: undefined } };
 }
