@@ -1,7 +1,7 @@
 import { topUp } from '#/features/funds/topUp';
 import { capture, refund } from '#/features/paymentDetails/orders/moneyOrders';
 import { newLink } from '#/features/paymentLinks/create/newLink';
-import { newAddress } from '#/features/products/handle/newAddress';
+import { newAddress } from '#/features/products/handle/editor/newAddress';
 import { newQrCode } from '#/features/products/qrCodes/newQrCode';
 import type { OrderKind } from '#/shared/orders/placeOrder';
 

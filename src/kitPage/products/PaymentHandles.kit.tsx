@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
-import PaymentHandleOnBoarding from '#/features/products/handle/PaymentHandleOnBoarding';
+import { PaymentHandleOnBoarding } from '#/features/products/handle/greeting/PaymentHandleOnBoarding';
+import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
 import {
   PaymentHandleSheets,
   type PaymentHandleStep,
-} from '#/features/products/handle/PaymentHandleSheets';
-import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
+} from '#/features/products/handle/sharing/PaymentHandleSheets';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';

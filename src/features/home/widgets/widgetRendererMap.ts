@@ -3,7 +3,7 @@ import { OnboardingWidget } from '#/features/home/activationCard/OnboardingWidge
 import { RecentTransactionsHomeWidget } from '#/features/home/recentTransactions/RecentTransactionsHomeWidget';
 import { PaymentAnalyticsHomeWidget } from '#/features/insights/home/PaymentAnalyticsHomeWidget';
 import { AcceptPaymentsWidget } from '#/features/products/catalogue/AcceptPaymentsWidget';
-import { PaymentHandleHomeWidget } from '#/features/products/handle/PaymentHandleHomeWidget';
+import { PaymentHandleHomeWidget } from '#/features/products/handle/home/PaymentHandleHomeWidget';
 import type { PaymentsWidgetTypeEnum } from '#/graphql/generated/enums';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 

@@ -6,6 +6,12 @@ import {
   MERCHANT_PAYMENT_HANDLE_SUGGESTION_QUERY,
   SUGGESTIONS_DEFAULT_COUNT,
 } from '#/features/products/handle/documents';
+import {
+  SlugAvailability,
+  SlugFaultNotice,
+  SlugSuggestions,
+} from '#/features/products/handle/editor/SlugHelp';
+import { useSlugSave } from '#/features/products/handle/editor/useSlugSave';
 import { PaymentHandleElevatedView } from '#/features/products/handle/PaymentHandleElevatedView';
 import {
   addPaymentHandleSlugPrefix,
@@ -14,12 +20,6 @@ import {
   PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME,
   removePaymentHandleSlugPrefix,
 } from '#/features/products/handle/paymentHandle';
-import {
-  SlugAvailability,
-  SlugFaultNotice,
-  SlugSuggestions,
-} from '#/features/products/handle/SlugHelp';
-import { useSlugSave } from '#/features/products/handle/useSlugSave';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronLeft } from '#/quarl/icons/ChevronLeft';
 import { View } from '#/quarl/old/View';

@@ -6,11 +6,11 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { useStorageBoolean } from '#/core/store/storageHooks';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
 import {
   PaymentHandleSheets,
   type PaymentHandleStep,
-} from '#/features/products/handle/PaymentHandleSheets';
-import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
+} from '#/features/products/handle/sharing/PaymentHandleSheets';
 import { usePaymentHandleAccess } from '#/features/products/handle/usePaymentHandleAccess';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 import { useTranslation } from '#/i18n/i18n';

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toLowestAmountDenomination } from '#/core/formats/money';
+import { MERCHANT_PAYMENT_HANDLE_ENCRYPTED_AMOUNT_MUTATION } from '#/features/products/handle/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/otherApps/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
-import { MERCHANT_PAYMENT_HANDLE_ENCRYPTED_AMOUNT_MUTATION } from './documents';
 import { getShareMessage, type RequestedAmount } from './shareMessage';
 
 export interface PaymentHandleShare {

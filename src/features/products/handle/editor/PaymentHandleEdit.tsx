@@ -3,6 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
+import {
+  fillInBrand,
+  removePaymentHandleSlugPrefix,
+} from '#/features/products/handle/paymentHandle';
 import { useTranslation } from '#/i18n/i18n';
 import { IconButton } from '#/quarl/IconButton';
 import { ArrowLeftIcon } from '#/quarl/icons/ArrowLeft';
@@ -14,8 +19,6 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { testId } from '#/shared/theme/testIds';
-import { PaymentHandleTextInput } from './PaymentHandleTextInput';
-import { fillInBrand, removePaymentHandleSlugPrefix } from './paymentHandle';
 import { SlugAvailability, SlugFaultNotice, SlugSuggestions } from './SlugHelp';
 import { useSlugCheck } from './useSlugCheck';
 import { useSlugSave } from './useSlugSave';

@@ -2,6 +2,12 @@ import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
+import { fillInBrand } from '#/features/products/handle/paymentHandle';
+import {
+  PaymentHandleSheets,
+  type PaymentHandleStep,
+} from '#/features/products/handle/sharing/PaymentHandleSheets';
+import { usePaymentHandleAccess } from '#/features/products/handle/usePaymentHandleAccess';
 import { endShareRequest, useShareRequest } from '#/features/shortcuts/shareRequest';
 import { useAppShortcut } from '#/features/shortcuts/useAppShortcut';
 import { useTranslation } from '#/i18n/i18n';
@@ -12,11 +18,8 @@ import { useIsInFront } from '#/routes/useIsInFront';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { countShare } from './countShare';
 import { HandleBand } from './HandleBand';
-import { PaymentHandleSheets, type PaymentHandleStep } from './PaymentHandleSheets';
-import { fillInBrand } from './paymentHandle';
 import { useIntroduction } from './useIntroduction';
 import { usePaymentHandle } from './usePaymentHandle';
-import { usePaymentHandleAccess } from './usePaymentHandleAccess';
 
 /** In ms. */
 const FADE_DURATION = 300;

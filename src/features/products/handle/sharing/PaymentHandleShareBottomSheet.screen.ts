@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { catchUp } from '../../../../tests/catchUp';
-import { homeTab } from '../../../../tests/loginSteps';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { catchUp } from '../../../../../tests/catchUp';
+import { homeTab } from '../../../../../tests/loginSteps';
+import { demoSignIns, expect, signIn, test } from '../../../../../tests/screenTest';
 
 const amountField = (page: Page) => page.getByLabel('Amount (optional)');
 const shareNow = (page: Page) => page.getByRole('button', { name: 'Share Now' });

@@ -1,7 +1,7 @@
 import { getCurrencySign } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { addPaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
 import { buildConfig } from '#/platform/buildConfig';
-import { addPaymentHandleSlugPrefix } from './paymentHandle';
 
 /** What a typed amount asks for, in as few digits as it takes. Less than 1 asks for nothing. */
 export function readRequestedAmount(text: string) {

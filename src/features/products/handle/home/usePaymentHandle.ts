@@ -3,14 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
+import { findHandle, useKnownHandle } from '#/features/products/handle/currentAddress';
+import { MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION } from '#/features/products/handle/documents';
+import { removePaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
+import {
+  type PaymentHandle,
+  rememberPaymentHandle,
+} from '#/features/products/handle/rememberPaymentHandle';
 import type { ResultOf } from '#/graphql/graphql';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import type { HomeWidgetProps } from '#/shared/homeWidgets/HomeWidgetProps';
 import { type Outcome, sendRequest } from '#/shared/requests/sendRequest';
-import { findHandle, useKnownHandle } from './currentAddress';
-import { MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION } from './documents';
-import { removePaymentHandleSlugPrefix } from './paymentHandle';
-import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHandle';
 
 type Creation = Outcome<ResultOf<typeof MERCHANT_PAYMENT_HANDLE_CREATE_MUTATION>, PaymentHandle>;
 type Finding = Promise<{ data?: ResultOf<typeof MERCHANT_PAYMENT_HANDLE_QUERY> }>;

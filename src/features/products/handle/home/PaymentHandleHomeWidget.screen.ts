@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { catchUp } from '../../../../tests/catchUp';
-import { leaveOnDevice } from '../../../../tests/sandboxSession';
-import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
+import { catchUp } from '../../../../../tests/catchUp';
+import { leaveOnDevice } from '../../../../../tests/sandboxSession';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../../tests/screenTest';
 
 const handle = (page: Page) => page.getByTestId(/ph-text-input-home$/);
 const introduction = (page: Page) => page.getByRole('heading', { name: 'Introducing Tirrel' });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
+import { PaymentHandleTextInput } from '#/features/products/handle/PaymentHandleTextInput';
 import { useTranslation } from '#/i18n/i18n';
 import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { ArrowRight } from '#/quarl/icons/ArrowRight';
@@ -16,8 +17,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { ScreenFloor } from '#/shared/components/snackbar/ScreenFloor';
 import { testId } from '#/shared/theme/testIds';
-import { PaymentHandleTextInput } from './PaymentHandleTextInput';
-import RollingBanner from './RollingBanner';
+import { RollingBanner } from './RollingBanner';
 
 const LEAST_BOTTOM_ROOM = 24;
 
@@ -39,7 +39,7 @@ interface PaymentHandleBaseProps {
 }
 
 /** A page about the merchant's handle, with two ways to go on. */
-export default function PaymentHandleBase(props: PaymentHandleBaseProps) {
+export function PaymentHandleBase(props: PaymentHandleBaseProps) {
   const { paymentHandleSlug } = props;
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();

@@ -1,5 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import {
+  addPaymentHandleSlugPrefix,
+  PAYMENT_HANDLE_MIN_LENGTH,
+  removePaymentHandleSlugPrefix,
+  type SlugFault,
+} from '#/features/products/handle/paymentHandle';
 import { useTranslation } from '#/i18n/i18n';
 import { CheckCircle } from '#/quarl/icons/CheckCircle';
 import { Failure } from '#/quarl/icons/Failure';
@@ -8,12 +14,6 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { CORNER } from '#/quarl/themes';
 import { testId } from '#/shared/theme/testIds';
-import {
-  addPaymentHandleSlugPrefix,
-  PAYMENT_HANDLE_MIN_LENGTH,
-  removePaymentHandleSlugPrefix,
-  type SlugFault,
-} from './paymentHandle';
 
 /** Lies on light paper, as the field above it does: its colours would be lost on the night. */
 function Slip({ children }: { children: ReactNode }) {

@@ -1,15 +1,18 @@
 import type { ApolloClient } from '@apollo/client';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { isHere } from '#/core/store/asker';
+import { ADDRESS_ORDER, findHandle } from '#/features/products/handle/currentAddress';
+import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from '#/features/products/handle/documents';
+import {
+  type PaymentHandle,
+  rememberPaymentHandle,
+} from '#/features/products/handle/rememberPaymentHandle';
 import type { VariablesOf } from '#/graphql/graphql';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import i18n from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
 import type { OrderKind } from '#/shared/orders/placeOrder';
 import { sendRequest } from '#/shared/requests/sendRequest';
-import { ADDRESS_ORDER, findHandle } from './currentAddress';
-import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from './documents';
-import { type PaymentHandle, rememberPaymentHandle } from './rememberPaymentHandle';
 
 type Variables = VariablesOf<typeof MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION>;
 

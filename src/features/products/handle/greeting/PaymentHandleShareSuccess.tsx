@@ -1,17 +1,19 @@
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { useCurrentSlug } from '#/features/products/handle/currentAddress';
+import { fillInBrand } from '#/features/products/handle/paymentHandle';
+import { useSharedNotice } from '#/features/products/handle/sharing/useSharedNotice';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { lazySheet } from '#/shared/components/sheets/lazySheet';
-import { useCurrentSlug } from './currentAddress';
-import PaymentHandleBase from './PaymentHandleBase';
-import { fillInBrand } from './paymentHandle';
+import { PaymentHandleBase } from './PaymentHandleBase';
 import seal from './seal.json';
-import { useSharedNotice } from './useSharedNotice';
 
-const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
+const PaymentHandleShareBottomSheet = lazySheet(
+  () => import('#/features/products/handle/sharing/PaymentHandleShareBottomSheet'),
+);
 
 /** Confirms that the link was shared for the first time. */
 export function PaymentHandleShareSuccess() {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { homeTab } from '../../../../tests/loginSteps';
-import { expect, signIn, test } from '../../../../tests/screenTest';
+import { homeTab } from '../../../../../tests/loginSteps';
+import { expect, signIn, test } from '../../../../../tests/screenTest';
 
 const title = (page: Page) =>
   page.getByRole('heading', { name: /^Share your Tirrel link and get/ });

@@ -1,11 +1,11 @@
+import { addPaymentHandleSlugPrefix, fillInBrand } from '#/features/products/handle/paymentHandle';
+import type { PaymentHandle } from '#/features/products/handle/rememberPaymentHandle';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useOrder } from '#/shared/orders/useOrder';
 import type { OutcomeCallbacks } from '#/shared/requests/useWork';
 import { newAddress } from './newAddress';
-import { addPaymentHandleSlugPrefix, fillInBrand } from './paymentHandle';
-import type { PaymentHandle } from './rememberPaymentHandle';
 
 /** Gives the merchant's link another name, and tells how that went. */
 export function useSlugSave({

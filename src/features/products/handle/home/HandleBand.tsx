@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { PaymentHandleElevatedView } from '#/features/products/handle/PaymentHandleElevatedView';
 import { useTranslation } from '#/i18n/i18n';
 import { FadeIn } from '#/platform/motion/FadeIn';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { DarkBackgroundContainer } from '#/shared/components/pages/DarkBackgroundContainer';
 import { testId } from '#/shared/theme/testIds';
-import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
 
 interface HandleBandProps {
   paymentHandleSlug: string;

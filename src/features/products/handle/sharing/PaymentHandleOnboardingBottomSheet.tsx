@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { ProductIconDisc } from '#/features/products/catalogue/ProductIconDisc';
+import { PaymentHandleElevatedView } from '#/features/products/handle/PaymentHandleElevatedView';
+import { fillInBrand } from '#/features/products/handle/paymentHandle';
 import { useTranslation } from '#/i18n/i18n';
 import {
   BottomSheet,
@@ -21,8 +23,6 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 import { markIntroduced } from './introduction';
-import { PaymentHandleElevatedView } from './PaymentHandleElevatedView';
-import { fillInBrand } from './paymentHandle';
 
 const SHEET = AppBottomSheetNames.PAYMENT_HANDLE_FTUX_BOTTOMSHEET;
 

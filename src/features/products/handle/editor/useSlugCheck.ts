@@ -1,14 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { formatApolloError } from '#/core/formats/text';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { useLookup } from '#/shared/forms/useLookup';
-import { MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY } from './documents';
+import { MERCHANT_PAYMENT_HANDLE_AVAILABILITY_QUERY } from '#/features/products/handle/documents';
 import {
   addPaymentHandleSlugPrefix,
   findSlugFault,
   PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME,
-} from './paymentHandle';
+} from '#/features/products/handle/paymentHandle';
+import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import { useLookup } from '#/shared/forms/useLookup';
 
 /** Holds the slug that the merchant types, and judges it once typing pauses. */
 export function useSlugCheck(currentSlug: string) {

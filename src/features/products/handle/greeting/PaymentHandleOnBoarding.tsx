@@ -2,18 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { useCurrentSlug } from '#/features/products/handle/currentAddress';
+import { fillInBrand } from '#/features/products/handle/paymentHandle';
+import { markIntroduced } from '#/features/products/handle/sharing/introduction';
 import { useTranslation } from '#/i18n/i18n';
 import { useBackPress } from '#/platform/input/useBackPress';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { lazySheet } from '#/shared/components/sheets/lazySheet';
-import { useCurrentSlug } from './currentAddress';
-import { markIntroduced } from './introduction';
 import joiningLinks from './joiningLinks.json';
-import PaymentHandleBase from './PaymentHandleBase';
-import { fillInBrand } from './paymentHandle';
+import { PaymentHandleBase } from './PaymentHandleBase';
 
-const PaymentHandleShareBottomSheet = lazySheet(() => import('./PaymentHandleShareBottomSheet'));
+const PaymentHandleShareBottomSheet = lazySheet(
+  () => import('#/features/products/handle/sharing/PaymentHandleShareBottomSheet'),
+);
 
 const SCREEN = AppScreenNames.PAYMENT_HANDLE_ONBOARDING;
 
@@ -22,7 +24,7 @@ function track(objectName: string, actionName: string, properties?: Record<strin
 }
 
 /** Greets a merchant whose handle has just been made or changed. */
-export default function PaymentHandleOnBoarding() {
+export function PaymentHandleOnBoarding() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { params } = useAppRoute<'PaymentHandle'>();

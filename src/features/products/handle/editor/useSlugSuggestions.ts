@@ -4,9 +4,12 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatApolloError } from '#/core/formats/text';
 import { useUserRole } from '#/core/gates/useUserRole';
+import {
+  MERCHANT_PAYMENT_HANDLE_SUGGESTION_QUERY,
+  SUGGESTIONS_DEFAULT_COUNT,
+} from '#/features/products/handle/documents';
+import { getPaymentHandleSuggestionsAnalyticsProperties } from '#/features/products/handle/paymentHandle';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { MERCHANT_PAYMENT_HANDLE_SUGGESTION_QUERY, SUGGESTIONS_DEFAULT_COUNT } from './documents';
-import { getPaymentHandleSuggestionsAnalyticsProperties } from './paymentHandle';
 
 /** Slugs that go with the shop's name and are still free. */
 export function useSlugSuggestions(paymentHandle: string) {

@@ -21,7 +21,7 @@ const STANDING_TIME = 3000;
 const MOVING_TIME = 500;
 
 /** Tells by turns what the payments cost and when the money comes. */
-export default function RollingBanner() {
+export function RollingBanner() {
   const { t } = useTranslation();
   const [isPricingShown, setIsPricingShown] = useState(false);
   const [shownLine, setShownLine] = useState(0);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { catchUp } from '../../../../tests/catchUp';
-import { leaveOnDevice } from '../../../../tests/sandboxSession';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { catchUp } from '../../../../../tests/catchUp';
+import { leaveOnDevice } from '../../../../../tests/sandboxSession';
+import { demoSignIns, expect, signIn, test } from '../../../../../tests/screenTest';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();

@@ -1,6 +1,6 @@
-import { homeTab } from '../../../../tests/loginSteps';
-import { leaveOnDevice } from '../../../../tests/sandboxSession';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { homeTab } from '../../../../../tests/loginSteps';
+import { leaveOnDevice } from '../../../../../tests/sandboxSession';
+import { demoSignIns, expect, signIn, test } from '../../../../../tests/screenTest';
 
 test('who may take payments from now on is led to the new link, once', async ({
   page,
