@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 /** Whether the lists of a screen show their search, and how one of them opens or closes it. */
-export type SearchContextValue = {
+type SearchContextValue = {
   isSearching: boolean;
   handleSearchVisibility: (action: 'show' | 'hide', tab?: string) => void;
 };

@@ -47,7 +47,7 @@ type ProductsCardProps = {
   picture: IllustrationName;
   products: readonly ProductEntry[];
   onProductClick: (product: ProductEntry) => void;
-  testID?: string;
+  testID: string;
 };
 
 export function ProductsCard({
@@ -55,7 +55,7 @@ export function ProductsCard({
   picture,
   products,
   onProductClick,
-  testID = 'products-card',
+  testID,
 }: ProductsCardProps) {
   return (
     <Card gap={2} testID={testID}>

@@ -10,16 +10,11 @@ type VideoPlayerProps = {
   /** In px. */
   height: number;
   onChangeState: (state: string) => void;
-  testID?: string;
+  testID: string;
 };
 
 /** A shimmer keeps the place until the player can play. */
-export function VideoPlayer({
-  videoId,
-  height,
-  onChangeState,
-  testID = 'video-player',
-}: VideoPlayerProps) {
+export function VideoPlayer({ videoId, height, onChangeState, testID }: VideoPlayerProps) {
   const [isReady, setIsReady] = useState(false);
 
   if (!videoId) return null;

@@ -17,7 +17,7 @@ export type PaymentsProductType = 'payment_link' | 'payment_gateway' | SwitchedP
 type ServerProduct = Extract<Widget, { __typename: 'AcceptPaymentsWidget' }>['products'][number];
 export type PaymentsProduct = ServerProduct & { type: PaymentsProductType };
 
-export function getSupportedPaymentProducts(): PaymentsProductType[] {
+function getSupportedPaymentProducts(): PaymentsProductType[] {
   const switchedProducts = Object.keys(SWITCHES) as SwitchedProductType[];
   return [
     'payment_link',

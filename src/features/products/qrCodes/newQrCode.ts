@@ -6,7 +6,7 @@ import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
 
-export type NewQrCode = VariablesOf<typeof CREATE_QR_CODE_MUTATION>;
+type NewQrCode = VariablesOf<typeof CREATE_QR_CODE_MUTATION>;
 
 type QrCode = ResultOf<typeof GET_QR_CODES>['qrCodes']['qrCodes'][number];
 

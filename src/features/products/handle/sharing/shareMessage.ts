@@ -10,7 +10,7 @@ export function readRequestedAmount(text: string) {
 }
 
 /** Where customers pay: as much as they like, or the amount that the server has locked up. */
-export function getPaymentHandleLink(slug: string, encryptedAmount?: string) {
+function getPaymentHandleLink(slug: string, encryptedAmount?: string) {
   const site = buildConfig.PAYMENT_HANDLE_URL || `https://${buildConfig.PAYMENT_HANDLE_DOMAIN}`;
   const page = `${site}/${addPaymentHandleSlugPrefix(slug)}`;
   return encryptedAmount ? `${page}?amount=${encryptedAmount}` : page;
