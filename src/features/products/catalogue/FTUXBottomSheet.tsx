@@ -24,7 +24,6 @@ import { Upload } from '#/quarl/icons/Upload';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
-
 import { ProductIconDisc } from './ProductIconDisc';
 import type { IntroducedProductType } from './useFirstUse';
 import { VideoPlayer } from './VideoPlayer';

@@ -16,7 +16,7 @@ export function PreviewHeader() {
       <Rect x={66} y={34} width={76} height={6} rx={3} fill={PALE} />
       <Rect x={318} y={20} width={48} height={20} rx={10} fill={TINT} />
       <Path
-        d="M335 30l4.5 4.500l8.5-9"
+        d="M335 30l4.5 4.5l8.5-9"
         fill="none"
         stroke={GOOD}
         strokeWidth={2.5}
