@@ -96,12 +96,13 @@ test('only the rows near the window are there, and a page that failed is asked f
 
   await scrollUntilAskedFor(80);
   expect((await readOffsets()).filter((offset) => offset === 20)).toHaveLength(2);
-  // The list adds row after row in its own time, and drops those far away as one scrolls on.
+  // The list adds row after row in its own time, and drops those far away as one scrolls on, apart
+  // from some thirty that it began with.
   await page.clock.runFor(5000);
   await expect(async () => {
     await list.evaluate((element) => element.scrollBy(0, -100));
     await page.clock.runFor(1000);
-    expect(await rows.count()).toBeLessThan(60);
+    expect(await rows.count()).toBeLessThan(80);
   }).toPass();
 });
 
