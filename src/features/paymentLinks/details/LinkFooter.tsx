@@ -23,7 +23,7 @@ export function LinkFooter({ isPayable, onDuplicate, onShare }: LinkFooterProps)
     <ScreenFooter>
       <View flexDirection="row" gap={1}>
         {canDuplicate && (
-          <View style={styles.share}>
+          <View style={styles.button}>
             <Button
               variant="secondary"
               size="large"
@@ -36,7 +36,7 @@ export function LinkFooter({ isPayable, onDuplicate, onShare }: LinkFooterProps)
           </View>
         )}
         {canShare && (
-          <View style={styles.share}>
+          <View style={styles.button}>
             <Button
               size="large"
               block
@@ -53,4 +53,4 @@ export function LinkFooter({ isPayable, onDuplicate, onShare }: LinkFooterProps)
 }
 
 // On narrow screens, halves would be too small for the longer label.
-const styles = StyleSheet.create({ share: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({ button: { flexGrow: 1, flexShrink: 1 } });
