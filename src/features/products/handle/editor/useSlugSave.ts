@@ -8,25 +8,17 @@ import type { OutcomeCallbacks } from '#/shared/requests/useWork';
 import { newAddress } from './newAddress';
 
 /** Gives the merchant's link another name, and tells how that went. */
-export function useSlugSave({
-  onEnd,
-  onSuccess,
-  onFailure,
-}: OutcomeCallbacks<unknown, PaymentHandle>) {
+export function useSlugSave(callbacks: OutcomeCallbacks<unknown, PaymentHandle>) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
 
   const { start, isUnderWay } = useOrder(newAddress, {
-    onEnd,
+    ...callbacks,
     onSuccess(handle) {
-      show({
-        variant: 'positive',
-        icon: Success,
-        title: fillInBrand(t('paymentHandle.paymentUrlUpdated')),
-      });
-      onSuccess?.(handle);
+      const title = fillInBrand(t('paymentHandle.paymentUrlUpdated'));
+      show({ variant: 'positive', icon: Success, title });
+      callbacks.onSuccess?.(handle);
     },
-    onFailure,
   });
 
   return {
