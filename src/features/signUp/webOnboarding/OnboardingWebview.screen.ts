@@ -119,6 +119,19 @@ for (const [failure, answer, waitMs] of [
   });
 }
 
+test('who tries a broken site again in vain can leave by Back', async ({ page }) => {
+  await page.goto('/');
+  await page.route('**/l1/signup?*', (route) => route.fulfill({ status: 503 }));
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await page.route('**/l1/signup?*', () => {});
+  await retry.click();
+  await expect(page.locator('iframe')).toBeAttached();
+  await pressBack(page);
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+});
+
 test.describe('on a new phone', () => {
   test.use({ isFirstLaunch: true });
 

@@ -66,19 +66,19 @@ export function OnboardingWebview() {
   const { isUserSigningUp = false } = useAppRoute<'OnboardingWebView'>().params ?? {};
   const webPage = useRef<WebPage>(null);
   const [cookie, setCookie] = useState<string | null>();
+  const [siteState, setSiteState] = useState<'loading' | 'open' | 'failed'>('loading');
   const [look, setLook] = useState<PageLook>({
     isWelcome: isUserSigningUp,
     isAfterPapers: true,
     isOffSite: false,
   });
+  const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
+  const isDark = look.isWelcome || (look.isAfterPapers && hasNewHandle);
 
-  const tellPage = (eventType: string, data: unknown) => {
+  function tellPage(eventType: string, data: unknown) {
     const { origin } = new URL(buildConfig.ONBOARDING_SITE_URL);
     webPage.current?.postMessage(JSON.stringify({ eventType, data }), origin);
-  };
-  const [isOpen, setIsOpen] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
+  }
 
   useEffect(() => {
     // The page loads once the screen is open, which would stutter otherwise. The cookies are read
@@ -88,17 +88,22 @@ export function OnboardingWebview() {
 
   // Only the site closes this screen, when it has nowhere to go back to itself.
   useBackPress(() => {
-    if (hasFailed || !isOpen) leave();
+    if (siteState !== 'open') leave();
     else if (look.isOffSite) webPage.current?.goBack();
     else tellPage('BACK', null);
     return true;
   }, useIsFocused());
 
   useEffect(() => {
-    if (isOpen || hasFailed) return undefined;
-    const timer = setTimeout(() => setHasFailed(true), LONGEST_LOADING_MS);
+    if (siteState !== 'loading') return undefined;
+    const timer = setTimeout(() => setSiteState('failed'), LONGEST_LOADING_MS);
     return () => clearTimeout(timer);
-  }, [isOpen, hasFailed]);
+  }, [siteState]);
+
+  const handleProgress = (progress: number) => {
+    // Phones may tell of a failure first, and then that the page has loaded.
+    if (progress === 1) setSiteState((state) => (state === 'loading' ? 'open' : state));
+  };
 
   const canOpen = (url: string) => {
     const isWebsite = isPageOf(url, buildConfig.WEBSITE_URL);
@@ -106,7 +111,6 @@ export function OnboardingWebview() {
     return !isWebsite;
   };
 
-  const isDark = look.isWelcome || (look.isAfterPapers && hasNewHandle);
   return (
     <SafeAreaView
       color={isDark ? DARK : LIGHT}
@@ -115,8 +119,10 @@ export function OnboardingWebview() {
       <StatusBar barStyle="dark-content" />
       <AboveKeyboard>
         <View flex={1} testID={testId('onboarding-webview-container')}>
-          {hasFailed && <SiteFailure onBack={leave} onRetry={() => setHasFailed(false)} />}
-          {cookie !== undefined && !hasFailed && (
+          {siteState === 'failed' && (
+            <SiteFailure onBack={leave} onRetry={() => setSiteState('loading')} />
+          )}
+          {cookie !== undefined && siteState !== 'failed' && (
             <WebPageView
               ref={webPage}
               url={isUserSigningUp ? EASY_SIGNUP_URL : EASY_ONBOARDING_URL}
@@ -129,11 +135,11 @@ export function OnboardingWebview() {
                 </View>
               }
               canOpen={canOpen}
-              onProgress={(progress) => progress === 1 && setIsOpen(true)}
+              onProgress={handleProgress}
               onNavigate={({ url }) => setLook((current) => followPage(current, url))}
               onMessage={handleMessage}
               onDownload={download}
-              onFailure={() => setHasFailed(true)}
+              onFailure={() => setSiteState('failed')}
               testID={testId('onboarding-webview')}
             />
           )}
