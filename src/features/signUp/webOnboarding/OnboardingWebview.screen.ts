@@ -158,6 +158,30 @@ test('a sign-up that the app can’t take over leaves nobody behind', async ({ p
   expect(keys).not.toMatch(/app-storage\/(USER_|MERCHANT_)ID/);
 });
 
+test('a sign-out that hasn’t reached the server doesn’t end the session of who signs up next', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, demoSignIns.owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('userLogout') ? route.abort() : route.fallback(),
+  );
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await page.getByRole('button', { name: 'Sign Up' }).click();
+  await signUp(page, sandbox.lastCode);
+  await press(page, 'Later');
+  await expect(homeTab(page)).toBeVisible();
+
+  await page.unroute('**/graphql');
+  await page.reload();
+  await expect(homeTab(page)).toBeVisible();
+  await catchUp(page);
+  await page.reload();
+  await expect(homeTab(page)).toBeVisible();
+});
+
 test('a foreign page is heard by nobody, and Back leads from it to the site', async ({
   page,
   sandbox,

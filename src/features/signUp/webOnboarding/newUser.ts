@@ -30,6 +30,8 @@ export async function storeNewUser({ userId, merchantId, phone, name, userRole }
   ];
   try {
     await Promise.all(values.map(([key, value]) => AuthStorage.setItem(key, value ?? '')));
+    // The new session has replaced the one that was still to be closed, and would be closed for it.
+    await AuthStorage.removeItem('OWED_SIGN_OUT');
   } catch (error) {
     // The app can't work with an incomplete identity, so all of it is removed again.
     await Promise.allSettled(values.map(([key]) => AuthStorage.removeItem(key)));
