@@ -1,11 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
 import {
-  LOGIN_OAUTH_MUTATION,
-  LOGIN_OTP_MUTATION,
-  USER_LOGOUT_MUTATION,
-} from '#/features/auth/landingDocuments';
-import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
+  MERCHANT_CONTACT_EMAIL_OTP_SEND,
+  USER_CONTACT_DETAILS_UPDATE_MUTATION,
+} from '#/features/activation/documents';
+import { LOGIN_OAUTH_MUTATION, LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
+import { USER_AUTHENTICATION_QUERY, USER_LOGOUT_MUTATION } from '#/features/auth/session/documents';
 import {
   LOGIN_OTP_RESEND_MUTATION,
   LOGIN_OTP_VERIFY_MUTATION,
@@ -13,7 +12,6 @@ import {
   USER_SEND_OTP_MUTATION,
 } from '#/features/auth/signInDocuments';
 import { MERCHANT_VERIFY_WEBSITE_MUTATION } from '#/features/products/gateway/documents';
-import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
 import { demoSignIns } from './demoSignIns';

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
-import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
+import {
+  MERCHANT_CONTACT_EMAIL_OTP_SEND,
+  USER_CONTACT_DETAILS_UPDATE_MUTATION,
+} from '#/features/activation/documents';
 import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
 import {
   EMAIL_REGISTER_MUTATION,
   EMAIL_VERIFY_MUTATION,
-  MERCHANT_CONTACT_EMAIL_OTP_SEND,
   SEND_OTP_MOBILE_REGISTER_MUTATION,
   VERIFY_MOBILE_OTP_REGISTER_MUTATION,
 } from '#/features/signUp/documents';

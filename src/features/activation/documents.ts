@@ -127,3 +127,22 @@ export const MERCHANT_GSTINS = graphql(`
     merchantGstins
   }
 `);
+
+export const MERCHANT_CONTACT_EMAIL_OTP_SEND = graphql(`
+  mutation merchantContactEmailOtpSend($email: EmailAddress!, $otpVerificationToken: String) {
+    merchantContactEmailOtpSend(email: $email, otpVerificationToken: $otpVerificationToken) {
+      __typename
+      ... on MerchantContactEmailOtpSendSuccessResponse {
+        code
+        success
+        message
+        otpVerificationToken
+      }
+      ... on MerchantContactEmailOtpSendFailureResponse {
+        code
+        success
+        message
+      }
+    }
+  }
+`);

@@ -1,5 +1,7 @@
 import { graphql } from '#/graphql/graphql';
 
+// The first page of the login needs these at the start. What its later pages send loads with them.
+
 /** A user with their roles at each merchant. */
 export const UserWithMerchants = graphql(`
   fragment UserWithMerchants on User {
@@ -82,24 +84,6 @@ export const LOGIN_OTP_MUTATION = graphql(`
         message
         errorCode
       }
-    }
-  }
-`);
-
-export const USER_LOGOUT_MUTATION = graphql(`
-  mutation userLogout {
-    userLogout {
-      isLoggedOut
-    }
-  }
-`);
-
-export const USER_DEVICE_ANALYTICS_UPDATE_MUTATION = graphql(`
-  mutation userDeviceAnalyticsUpdate($analyticsData: DeviceAnalyticsDataInput!) {
-    userDeviceAnalyticsUpdate(analyticsData: $analyticsData) {
-      code
-      success
-      message
     }
   }
 `);

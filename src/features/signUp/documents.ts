@@ -178,22 +178,3 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
 `,
   [RegisteredUser],
 );
-
-export const MERCHANT_CONTACT_EMAIL_OTP_SEND = graphql(`
-  mutation merchantContactEmailOtpSend($email: EmailAddress!, $otpVerificationToken: String) {
-    merchantContactEmailOtpSend(email: $email, otpVerificationToken: $otpVerificationToken) {
-      __typename
-      ... on MerchantContactEmailOtpSendSuccessResponse {
-        code
-        success
-        message
-        otpVerificationToken
-      }
-      ... on MerchantContactEmailOtpSendFailureResponse {
-        code
-        success
-        message
-      }
-    }
-  }
-`);

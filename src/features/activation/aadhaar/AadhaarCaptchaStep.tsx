@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { MERCHANT_ACTIVATION_VERIFY_AADHAR_CAPTCHA__MUTATION } from '#/features/activation/documents';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
@@ -14,7 +15,6 @@ import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
-import { MERCHANT_ACTIVATION_VERIFY_AADHAR_CAPTCHA__MUTATION } from '../documents';
 import { AadhaarNumberField } from './AadhaarNumberField';
 import { getCaptchaError, isAadhaarServiceDown, trackCheck } from './aadhaarAnswers';
 import { type AADHAAR_FIELDS, AADHAAR_NUMBER_LENGTH } from './aadhaarRules';

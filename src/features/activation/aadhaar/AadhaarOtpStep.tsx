@@ -1,3 +1,4 @@
+import { MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION } from '#/features/activation/documents';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
@@ -10,7 +11,6 @@ import { Divider } from '#/shared/components/rows/Divider';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
-import { MERCHANT_ACTIVATION_VERIFY_AADHAAR_OTP_MUTATION } from '../documents';
 import { AadhaarConsent } from './AadhaarConsent';
 import { AadhaarNumberField } from './AadhaarNumberField';
 import { getOtpError, isAadhaarServiceDown, trackCheck } from './aadhaarAnswers';

@@ -2,10 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { withTimeLimit } from '#/core/timeLimit';
+import { MERCHANT_ACTIVATION_AADHAAR_CAPTCHA_QUERY } from '#/features/activation/documents';
 import type { ResultOf } from '#/graphql/graphql';
 import type { Outcome } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
-import { MERCHANT_ACTIVATION_AADHAAR_CAPTCHA_QUERY } from '../documents';
 
 const LONGEST_WAIT_MS = 20_000;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isValidEmail } from '#/core/formats/text';
-import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/signUp/documents';
+import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/activation/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
+import { BANK_DETAILS_QUERY } from '#/features/activation/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
-import { BANK_DETAILS_QUERY } from '../documents';
 import { BANK_IFSC_LENGTH } from './bankRules';
 
 type IfscFieldProps = Omit<TextFieldProps, 'label' | 'onChange'> & {

@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/features/activation/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '../documents';
 
 /** All lines of business that a merchant can choose from; none until they have loaded. */
 export function useBusinessCategories({ skip = false } = {}) {

@@ -1,6 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { View } from 'react-native';
+import {
+  MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
+  MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
+} from '#/features/activation/documents';
 import { useActivationCard } from '#/features/activation/fields/ActivationCard';
 import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
@@ -16,10 +20,6 @@ import type { PickedDocument } from '#/shared/files/useDocumentPicker';
 import { useFormField } from '#/shared/forms/useFormField';
 import { useWorkInForm } from '#/shared/forms/useWorkInForm';
 import { useRequest } from '#/shared/requests/useRequest';
-import {
-  MERCHANT_ACTIVATION_DOCUMENT_DELETE_MUTATION,
-  MERCHANT_ACTIVATION_DOCUMENT_UPLOAD_MUTATION,
-} from '../documents';
 
 export type DocumentPlaceProps = {
   record: ActivationData;

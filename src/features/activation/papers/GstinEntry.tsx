@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { MERCHANT_GSTINS } from '#/features/activation/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import { Picker } from '#/shared/forms/Picker';
@@ -8,7 +9,6 @@ import type { PickerOption } from '#/shared/forms/PickerSheet';
 import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormField } from '#/shared/forms/useFormField';
-import { MERCHANT_GSTINS } from '../documents';
 
 const OTHERS: PickerOption = { value: 'others', label: 'Others' };
 

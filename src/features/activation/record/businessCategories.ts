@@ -1,5 +1,5 @@
+import type { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '#/features/activation/documents';
 import type { ResultOf } from '#/graphql/graphql';
-import type { MERCHANT_BUSINESS_CATEGORIES_QUERY } from '../documents';
 
 type Category = ResultOf<
   typeof MERCHANT_BUSINESS_CATEGORIES_QUERY

@@ -4,6 +4,7 @@ import AnalyticsTracker, { FirebaseConversionEvents } from '#/core/analytics/Ana
 import { makePhoneNumber } from '#/core/formats/phoneNumbers';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
+import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
 import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsCard';
 import { createContactRules } from '#/features/activation/fields/contactRules';
 import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
@@ -22,7 +23,6 @@ import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import { sendRequest } from '#/shared/requests/sendRequest';
-import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '../documents';
 import { CouponEntry } from './CouponEntry';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';

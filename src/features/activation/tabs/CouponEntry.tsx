@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { VALIDATE_COUPON_MUTATION } from '#/features/activation/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { TextInput } from '#/quarl/old/TextInput';
@@ -8,7 +9,6 @@ import { LinkButton } from '#/shared/components/buttons/LinkButton';
 import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
-import { VALIDATE_COUPON_MUTATION } from '../documents';
 import { describeCoupon } from './describeCoupon';
 
 function animateNextLayout() {

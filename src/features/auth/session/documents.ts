@@ -63,3 +63,21 @@ export const DEREGISTER_FCM_TOKEN = graphql(`
     }
   }
 `);
+
+export const USER_LOGOUT_MUTATION = graphql(`
+  mutation userLogout {
+    userLogout {
+      isLoggedOut
+    }
+  }
+`);
+
+export const USER_DEVICE_ANALYTICS_UPDATE_MUTATION = graphql(`
+  mutation userDeviceAnalyticsUpdate($analyticsData: DeviceAnalyticsDataInput!) {
+    userDeviceAnalyticsUpdate(analyticsData: $analyticsData) {
+      code
+      success
+      message
+    }
+  }
+`);

@@ -3,8 +3,8 @@ import { readSessionHeaders } from '#/core/graphql/sessionHeaders';
 import AuthStorage from '#/core/store/AuthStorage';
 import { appStore } from '#/core/store/appStore';
 import { withTimeLimit } from '#/core/timeLimit';
-import { USER_LOGOUT_MUTATION } from '#/features/auth/landingDocuments';
 import { sendRequest, unknownEnd } from '#/shared/requests/sendRequest';
+import { USER_LOGOUT_MUTATION } from './documents';
 import { deregisterPushToken } from './pushToken';
 
 /** After this the server counts as out of reach. */

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
-import { USER_DEVICE_ANALYTICS_UPDATE_MUTATION } from '#/features/auth/landingDocuments';
 import { os } from '#/platform/os';
 import { sendRequest } from '#/shared/requests/sendRequest';
+import { USER_DEVICE_ANALYTICS_UPDATE_MUTATION } from './documents';
 import { InstallAttribution } from './InstallAttribution';
 
 /** Tells the server which installation belongs to the signed-in user. */

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
+import { MERCHANT_CONFIG_QUERY } from '#/features/onboarding/documents';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import {
   isPanDetailsComplete,
@@ -18,7 +19,6 @@ import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { testId } from '#/shared/theme/testIds';
-import { MERCHANT_CONFIG_QUERY } from '../documents';
 import { PanDetailsConfirmBottomSheet } from './PanDetailsConfirmBottomSheet';
 import {
   createPanPageRules,
