@@ -7,10 +7,8 @@ import { signInWithGoogle } from '#/platform/otherApps/googleSignIn';
 const describeAccount = ({ email, idToken }: GoogleAccount) =>
   ({ email, idToken, provider: 'GOOGLE', platform: os === 'ios' ? 'IOS' : 'ANDROID' }) as const;
 
-type ChosenAccount = ReturnType<typeof describeAccount>;
-
 type GoogleAccountOptions = {
-  onChosen: (account: ChosenAccount) => void;
+  onChosen: (account: ReturnType<typeof describeAccount>) => void;
   /** Called when the user cancels or Google can't be reached. */
   onNoAccount: (error: Error) => void;
 };
@@ -18,17 +16,13 @@ type GoogleAccountOptions = {
 /** Lets the person choose a Google account. */
 export function useGoogleAccount({ onChosen, onNoAccount }: GoogleAccountOptions) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const [account, setAccount] = useState<ChosenAccount>();
 
-  function chooseAccount() {
+  async function chooseAccount() {
     setIsChoosing(true);
-    signInWithGoogle()
-      .then((chosen) => {
-        setAccount(describeAccount(chosen));
-        onChosen(describeAccount(chosen));
-      }, onNoAccount)
-      .then(() => setIsChoosing(false));
+    const account = await signInWithGoogle().catch(onNoAccount);
+    setIsChoosing(false);
+    if (account) onChosen(describeAccount(account));
   }
 
-  return { chooseAccount, isChoosing, account };
+  return { chooseAccount, isChoosing };
 }

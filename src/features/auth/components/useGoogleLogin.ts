@@ -14,25 +14,22 @@ type GoogleLoginOptions = LoginOptions<
 
 /** Signs in with the Google account that the user chooses. */
 export function useGoogleLogin({ onNoAccount, onFailure, ...options }: GoogleLoginOptions) {
-  const [isUnknown, setIsUnknown] = useState(false);
+  const [unknownEmail, setUnknownEmail] = useState('');
   const { signIn, isSigningIn, blockModal } = useLogin(LOGIN_OAUTH_MUTATION, {
     ...options,
-    onFailure(failure, variables) {
-      if (failure.answer?.__typename === 'AuthUnregistered') setIsUnknown(true);
-      onFailure(failure, variables);
+    onFailure(failure, account) {
+      if (failure.answer?.__typename === 'AuthUnregistered') setUnknownEmail(account.email);
+      onFailure(failure, account);
     },
   });
-  const { chooseAccount, isChoosing, account } = useGoogleAccount({
-    onChosen: signIn,
-    onNoAccount,
-  });
+  const { chooseAccount, isChoosing } = useGoogleAccount({ onChosen: signIn, onNoAccount });
 
   return {
     chooseAccount,
     isBusy: isChoosing || isSigningIn,
     blockModal,
     /** Of an account that nobody has signed up with. */
-    unknownEmail: isUnknown && account ? account.email : '',
-    forgetUnknownEmail: () => setIsUnknown(false),
+    unknownEmail,
+    forgetUnknownEmail: () => setUnknownEmail(''),
   };
 }

@@ -112,20 +112,16 @@ export function LoginLanding() {
     openSignup(setStack);
   }
 
-  function toggleCountrySelector() {
-    dismissKeyboard();
-    setIsChoosingCountry(!isChoosingCountry);
-  }
-
   function openCountrySelector() {
-    toggleCountrySelector();
+    dismissKeyboard();
+    setIsChoosingCountry(true);
     track('Country Dropdown', 'Clicked');
   }
 
   function setCountry(chosen: Country) {
     if (chosen !== India || country !== India) lookUpOrganisation(chosen);
     changeActiveCountry(chosen.code);
-    toggleCountrySelector();
+    setIsChoosingCountry(false);
     const { code, name } = chosen;
     track('Country', 'Selected', { country: { code, name } });
   }
@@ -178,7 +174,7 @@ export function LoginLanding() {
       <LoginBlockModal {...google.blockModal} />
       <CountrySelector
         visible={isChoosingCountry}
-        onDismiss={toggleCountrySelector}
+        onDismiss={() => setIsChoosingCountry(false)}
         selectedCountry={country}
         onCountrySelect={setCountry}
       />

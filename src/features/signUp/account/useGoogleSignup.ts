@@ -19,14 +19,14 @@ export function useGoogleSignup() {
   const { t } = useTranslation();
   const logout = useLogout();
   const showFailure = useFailureSnackbar();
-  const [isUnknown, setIsUnknown] = useState(false);
+  const [unknownEmail, setUnknownEmail] = useState('');
   const trackSignedIn = () => trackLogin('Login', 'Result', { oAuth: true, status: 'success' });
 
   const login = useLogin(LOGIN_OAUTH_MUTATION, {
     track: trackLogin,
     onAccepted: trackSignedIn,
-    onFailure({ answer, message }) {
-      if (answer?.__typename === 'AuthUnregistered') return setIsUnknown(true);
+    onFailure({ answer, message }, { email }) {
+      if (answer?.__typename === 'AuthUnregistered') return setUnknownEmail(email);
       showFailure(message);
       if (answer) return;
       logout({ isBestEffort: true });
@@ -56,7 +56,7 @@ export function useGoogleSignup() {
     },
   });
 
-  const { chooseAccount, isChoosing, account } = useGoogleAccount({
+  const { chooseAccount, isChoosing } = useGoogleAccount({
     onChosen(chosen) {
       track('Sign Up Create Account', 'Request', { type: 'G Auth', isReferral: 'No' });
       registration.signIn(chosen);
@@ -72,8 +72,8 @@ export function useGoogleSignup() {
   return {
     signUpWithGoogle,
     isBusy: isChoosing || registration.isSigningIn || login.isSigningIn,
-    unknownEmail: isUnknown && account ? account.email : '',
-    forgetUnknownEmail: () => setIsUnknown(false),
+    unknownEmail,
+    forgetUnknownEmail: () => setUnknownEmail(''),
     blockModal: registration.blockModal.visible ? registration.blockModal : login.blockModal,
   };
 }
