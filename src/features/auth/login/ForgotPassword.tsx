@@ -66,7 +66,7 @@ export function ForgotPassword() {
         <EntryStep
           entry={email}
           isValid={isValidEmail}
-          invalidText="Please enter a valid email"
+          invalidText={t('forgotPassword.invalidEmail')}
           isBusy={isSending}
           onPress={() => track('Send Reset Link', 'Clicked')}
           onSubmit={(address) => send({ email: address })}
