@@ -185,13 +185,19 @@ test('a line of business that is looked into is described, and a closed one refu
   await choose(page, 'Business Sub Category, Alcohol', 'Ecommerce', 'Jewellery');
   await press(page, 'Continue');
   await expect(page.getByText('Business model is a required field')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Business Model' }).fill('Rings for cyclists');
-
-  await choose(page, 'Business Sub Category, Jewellery', 'Ecommerce', 'Books');
-  await expect(page.getByRole('textbox', { name: 'Business Model' })).toBeHidden();
+  const model = page.getByRole('textbox', { name: 'Business Model' });
+  await model.fill('Rings for cyclists');
   await press(page, 'Continue');
   await expect(address(page)).toBeVisible();
-  expect(JSON.stringify(await getSaves(sandbox))).not.toContain('Rings');
+
+  await page.reload();
+  await press(page, 'Back');
+  await expect(model).toHaveValue('Rings for cyclists');
+  await choose(page, 'Business Sub Category, Jewellery', 'Ecommerce', 'Books');
+  await expect(model).toBeHidden();
+  await press(page, 'Continue');
+  await expect(address(page)).toBeVisible();
+  expect((await getSaves(sandbox)).at(-1)).not.toHaveProperty('business.model');
 });
 
 test('a record that does not load is asked for again', async ({ page, sandbox }) => {

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { BusinessModelField } from '#/features/activation/fields/BusinessModelField';
 import { readFields } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { BUSINESS_CATEGORIES_QUERY, BUSINESS_TYPES_QUERY } from '#/features/onboarding/documents';
@@ -12,7 +13,6 @@ import { FormSection } from '#/shared/forms/FormSection';
 import { TextField } from '#/shared/forms/TextField';
 import { useForm } from '#/shared/forms/useForm';
 import { testId } from '#/shared/theme/testIds';
-import { BusinessModel } from './BusinessModel';
 import { BusinessSubCategory } from './BusinessSubCategory';
 import {
   createOverviewRules,
@@ -34,6 +34,7 @@ export function BusinessOverview({ record, handleContinue }: OnboardingPageProps
   const initialValues = readFields(record, OVERVIEW_FIELDS);
   const rules = createOverviewRules(t, parentCategories);
   const form = useForm({ initialValues, rules });
+  const isModelAsked = getActivationFlow(parentCategories, form.values) === 'GREYLIST';
   const { send, isSending } = useActivationUpdate({
     subject: t('businessOverviewOnboarding.title'),
     onSuccess: handleContinue,
@@ -61,7 +62,8 @@ export function BusinessOverview({ record, handleContinue }: OnboardingPageProps
       },
       { fieldValue: Object.values(initialValues) },
     );
-    send(getOverviewUpdate(rules.cast(form.values)));
+    const answers = isModelAsked ? form.values : { ...form.values, businessModel: '' };
+    send(getOverviewUpdate(rules.cast(answers)));
   };
 
   return (
@@ -103,14 +105,22 @@ export function BusinessOverview({ record, handleContinue }: OnboardingPageProps
             value: parentCategoryValue,
           }))}
           onOpen={() => handleOpening('Business Category', categories)}
-          onSelect={() => form.setFieldValue('businessSubcategory', '')}
+          onSelect={() => {
+            form.setFieldValue('businessSubcategory', '');
+            form.setFieldValue('businessModel', '');
+          }}
           testID={testId('business-category-picker')}
         />
         <BusinessSubCategory
           parentCategories={parentCategories}
           onOpen={() => handleOpening('Business Sub Category', categories)}
         />
-        {getActivationFlow(parentCategories, form.values) === 'GREYLIST' && <BusinessModel />}
+        {isModelAsked && (
+          <BusinessModelField
+            name="businessModel"
+            testID={testId('business-model-activation-field')}
+          />
+        )}
       </FormSection>
     </OnboardingStackScreen>
   );

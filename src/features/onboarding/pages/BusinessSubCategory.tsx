@@ -16,10 +16,10 @@ import {
 
 type BusinessSubCategoryProps = { parentCategories: ParentCategories; onOpen: () => void };
 
-/** One of the lines of business within the chosen category. */
+/** One of the lines of business within the chosen category. Each is described anew. */
 export function BusinessSubCategory({ parentCategories, onOpen }: BusinessSubCategoryProps) {
   const { t } = useTranslation();
-  const { values } = useFormContext<OverviewAnswers>();
+  const { values, setFieldValue } = useFormContext<OverviewAnswers>();
   const { box, input, ...field } = useFormField('businessSubcategory');
   const [isOpen, setIsOpen] = useState(false);
 
@@ -53,6 +53,7 @@ export function BusinessSubCategory({ parentCategories, onOpen }: BusinessSubCat
           // A question may come or go with it.
           LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
           field.change(value);
+          if (value !== field.value) setFieldValue('businessModel', '');
           close();
         }}
       />
