@@ -33,10 +33,7 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
   const [sentTo, setSentTo] = useState<string>();
   const code = useSentCode();
 
-  const { verify, isVerifying } = useEmailVerification({
-    email: sentTo ?? '',
-    onRefused: code.refuse,
-  });
+  const { verify, isVerifying } = useEmailVerification(sentTo ?? '', code);
   const clearing = useActivationUpdate({ subject: t('activation.contactEmail') });
   useWorkInForm(isVerifying || clearing.isSending);
 
@@ -93,7 +90,7 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
           email={sentTo}
           code={code}
           isVerifying={isVerifying}
-          onSubmit={(otp) => verify({ token: code.token.current, otp })}
+          onSubmit={verify}
           onStartAgain={startAgain}
         />
       )}

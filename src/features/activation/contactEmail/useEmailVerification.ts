@@ -8,18 +8,11 @@ import { getFailureText } from '#/features/signUp/account/getFailureText';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
 import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
 import { useTranslation } from '#/i18n/i18n';
-import type { CodeFailure } from '#/shared/codes/useSentCode';
+import type { CodeFailure, SentCode } from '#/shared/codes/useSentCode';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { trackVerification } from './emailEvents';
-
-type VerificationOptions = {
-  /** The address to which the code was sent, which is then saved to the merchant's record. */
-  email: string;
-  /** The code didn't count. */
-  onRefused: (failure: CodeFailure) => void;
-};
 
 /** For a code whose answer was lost: it can't be sent again. */
 async function hasProvedAddress(client: ApolloClient, userId: string) {
@@ -32,30 +25,30 @@ async function hasProvedAddress(client: ApolloClient, userId: string) {
   );
 }
 
-/** Has a code prove an address, and then keeps it with the merchant's record. */
-export function useEmailVerification({ email, onRefused }: VerificationOptions) {
+/** Has a code prove the address to which it was sent, and then keeps that with the merchant's record. */
+export function useEmailVerification(email: string, code: SentCode) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const { show } = useSnackbar();
   const showFailure = useFailureSnackbar();
   const [userId = ''] = useStorageString('USER_ID');
-  const code = useRef({ token: '', otp: '' });
-  /** By its token. A code is good for one proof, also when the address then can't be kept. */
-  const acceptedCode = useRef('');
+  /** A code is good for one proof, also when the address then can't be kept. */
+  const acceptedToken = useRef('');
+  /** Why the code didn't count, if that is what has failed. */
   const refusal = useRef<CodeFailure>(undefined);
 
-  const proveAddress = async () => {
+  const proveAddress = async (otp: string) => {
     refusal.current = undefined;
-    const { token } = code.current;
-    if (acceptedCode.current === token) return undefined;
+    const token = code.token.current;
+    if (acceptedToken.current === token) return undefined;
     trackVerification('Request');
-    const outcome = await sendRequest(client, EMAIL_VERIFY_MUTATION, code.current);
+    const outcome = await sendRequest(client, EMAIL_VERIFY_MUTATION, { token, otp });
     if (
       outcome.end === 'DONE' ||
       (outcome.end === 'UNKNOWN' && (await hasProvedAddress(client, userId)))
     ) {
       trackVerification('Result');
-      acceptedCode.current = token;
+      acceptedToken.current = token;
       return undefined;
     }
     const message = getFailureText(outcome, t('signup.tryAgain'));
@@ -66,7 +59,6 @@ export function useEmailVerification({ email, onRefused }: VerificationOptions) 
 
   const { send, isSending } = useActivationUpdate({
     subject: t('activation.contactEmail'),
-    before: proveAddress,
     onEnd: (outcome) => {
       if (outcome.end !== 'DONE') return;
       if (userId) AnalyticsTracker.identify({ id: userId, properties: { email } });
@@ -77,13 +69,11 @@ export function useEmailVerification({ email, onRefused }: VerificationOptions) 
     onSuccess: () =>
       show({ variant: 'positive', title: t('activation.contactEmailIsNowVerified') }),
     onFailure: ({ message }) =>
-      refusal.current ? onRefused(refusal.current) : showFailure(message),
+      refusal.current ? code.refuse(refusal.current) : showFailure(message),
   });
 
-  const verify = (typedCode: { token: string; otp: string }) => {
-    code.current = typedCode;
-    return send({ contactPerson: { email: { value: email } } });
-  };
+  const verify = (otp: string) =>
+    send({ contactPerson: { email: { value: email } } }, () => proveAddress(otp));
 
   return { verify, isVerifying: isSending };
 }

@@ -15,27 +15,30 @@ type Merchant = NonNullable<ActivationData>;
 type Answer = ResultOf<typeof MERCHANT_ACTIVATION_MUTATION>;
 
 /** Why a save wasn't sent that needs something else first. */
-export type Obstacle = { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
+type Obstacle = { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
+
+/** What has to be done first. Both have one end, and the save follows wherever the user is by then. */
+export type FirstStep = () => Promise<Obstacle | undefined>;
+
+type Save = { update: ActivationUpdate; firstStep?: FirstStep };
 
 type UpdateOptions = OutcomeCallbacks<Answer, Merchant> & {
   /** What is saved, for whoever has left before the answer came. */
   subject: string;
-  /** What has to be done first. Both have one end, and the save follows wherever the user is by then. */
-  before?: () => Promise<Obstacle | undefined>;
   /** As `sendRequest` takes it. */
   reload?: string[];
 };
 
 /** Saves a part of the merchant's record. Left to itself, a failure shows in a notice. */
 export function useActivationUpdate(options: UpdateOptions) {
-  const { subject, before, reload, onFailure, ...callbacks } = options;
+  const { subject, reload, onFailure, ...callbacks } = options;
   const { t } = useTranslation();
   const client = useApolloClient();
   const showFailure = useFailureSnackbar();
 
-  async function save(update: ActivationUpdate): Promise<Outcome<Answer, Merchant>> {
+  async function save({ update, firstStep }: Save): Promise<Outcome<Answer, Merchant>> {
     const asker = getAsker();
-    const obstacle = await before?.();
+    const obstacle = await firstStep?.();
     if (obstacle) {
       // The update wasn't sent, whatever has become of what comes before it.
       const isUnknown = obstacle.end === 'UNKNOWN';
@@ -56,5 +59,6 @@ export function useActivationUpdate(options: UpdateOptions) {
     subject: () => subject,
     onFailure: onFailure ?? (({ message }) => showFailure(message)),
   });
-  return { send: start, isSending: isUnderWay };
+  const send = (update: ActivationUpdate, firstStep?: FirstStep) => start({ update, firstStep });
+  return { send, isSending: isUnderWay };
 }

@@ -70,11 +70,9 @@ export function BusinessDetails(props: BusinessDetailsProps) {
     // be wrong.
     onFilled: (merchant) => (isPanRefused(merchant) ? showTop() : goOn(merchant)),
   });
-  const { submit, isSubmitting } = useL1Submission(record, {
-    onSubmitted: (merchant) => {
-      props.handleL1Submission(merchant);
-      if (!getL1Outcome(merchant) && isPanRefused(merchant)) showTop();
-    },
+  const { submit, isSubmitting } = useL1Submission(record, (merchant) => {
+    props.handleL1Submission(merchant);
+    if (!getL1Outcome(merchant) && isPanRefused(merchant)) showTop();
   });
 
   const handleSave = () => {

@@ -69,6 +69,8 @@ export function ContactDetails(props: ContactDetailsProps) {
     },
   });
 
+  const submission = useL1Submission(record, props.handleL1Submission);
+
   /** The merchant can be reached as the form says, even if its user can't be. */
   const updateUser = async () => {
     const outcome = await sendRequest(client, USER_CONTACT_DETAILS_UPDATE_MUTATION, {
@@ -82,10 +84,6 @@ export function ContactDetails(props: ContactDetailsProps) {
     }
     return undefined;
   };
-  const submission = useL1Submission(record, {
-    before: updateUser,
-    onSubmitted: props.handleL1Submission,
-  });
 
   const handleSave = () => {
     trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
@@ -103,7 +101,7 @@ export function ContactDetails(props: ContactDetailsProps) {
       return show({ variant: 'warning', icon: Info, title });
     }
     if (!form.isValid) return form.showErrors();
-    await submission.submit(update);
+    await submission.submit(update, updateUser);
     if (!hasNewNumber || !userId) return;
     AnalyticsTracker.identify({ id: userId, properties: { phone: makePhoneNumber({ number }) } });
   };

@@ -2,26 +2,20 @@ import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { describeProgress, trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import {
-  type Obstacle,
+  type FirstStep,
   useActivationUpdate,
 } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 
-type SubmissionOptions = {
-  before?: () => Promise<Obstacle | undefined>;
-  onSubmitted: (merchant: NonNullable<ActivationData>) => void;
-};
-
 /** Hands in what the company has to know of a merchant before its first payment. */
 export function useL1Submission(
   record: ActivationData,
-  { before, onSubmitted }: SubmissionOptions,
+  onSubmitted: (merchant: NonNullable<ActivationData>) => void,
 ) {
   const { t } = useTranslation();
   const { send, isSending } = useActivationUpdate({
     subject: t('activation.activationDetails'),
-    before,
     onEnd: (outcome) => {
       if (outcome.end === 'DONE') {
         trackOnForm('L1 Form', 'Result', { status: 'success' });
@@ -38,9 +32,9 @@ export function useL1Submission(
     onSuccess: onSubmitted,
   });
 
-  const submit = (update: ActivationUpdate) => {
+  const submit = (update: ActivationUpdate, firstStep?: FirstStep) => {
     trackOnForm('L1 Form', 'Submitted', describeProgress(record));
-    return send({ ...update, activationFormMilestone: 'L1_COMPLETED' });
+    return send({ ...update, activationFormMilestone: 'L1_COMPLETED' }, firstStep);
   };
 
   return { submit, isSubmitting: isSending };
