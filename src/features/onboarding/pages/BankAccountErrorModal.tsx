@@ -1,12 +1,52 @@
+import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { MerchantBankVerificationErrorCodeEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/TextKey';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import {
+  BankAccountBlockedErrorIcon,
+  BankAccountClosedErrorIcon,
+  BankAccountErrorIcon,
+  InvalidNbinErrorIcon,
+  NreAccountErrorIcon,
+} from '#/shared/bankVerification/bankErrorIcons';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { Modal } from '#/shared/components/sheets/Modal';
-import { getErrorDataFromCode } from './bankOutcome';
+
+type Refusal = { Picture: ComponentType; title: TextKey; description: TextKey };
+
+/** Stands for all reasons that have no text of their own. */
+const WRONG_DETAILS: Refusal = {
+  Picture: BankAccountErrorIcon,
+  title: 'bankDetailsSchema.bankAccountErrorTitle',
+  description: 'bankDetailsSchema.bankAccountErrorDescription',
+};
+
+const REFUSALS: { [Code in MerchantBankVerificationErrorCodeEnum]?: Refusal } = {
+  ACCOUNT_BLOCKED_OR_FROZEN: {
+    Picture: BankAccountBlockedErrorIcon,
+    title: 'bankDetailsSchema.accountBlockedTitle',
+    description: 'bankDetailsSchema.accountBlockedDescription',
+  },
+  NRE_ACCOUNT: {
+    Picture: NreAccountErrorIcon,
+    title: 'bankDetailsSchema.nreAccountTitle',
+    description: 'bankDetailsSchema.nreAccountDescription',
+  },
+  ACCOUNT_CLOSED: {
+    Picture: BankAccountClosedErrorIcon,
+    title: 'bankDetailsSchema.bankAccountClosedTitle',
+    description: 'bankDetailsSchema.bankAccountClosedDescription',
+  },
+  INVALID_BENEFICIARY_IFSC_CODE_OR_NBIN: {
+    Picture: InvalidNbinErrorIcon,
+    title: 'bankDetailsSchema.bankInvalidBinTitle',
+    description: 'bankDetailsSchema.bankInvalidBinDescription',
+  },
+};
 
 type BankAccountErrorModalProps = {
   visible: boolean;
@@ -18,7 +58,8 @@ type BankAccountErrorModalProps = {
 export function BankAccountErrorModal(props: BankAccountErrorModalProps) {
   const { visible, bankErrorCode, handleChangeBankAccountClick } = props;
   const { t } = useTranslation();
-  const { Picture, title, description } = getErrorDataFromCode(bankErrorCode);
+  const { Picture, title, description } =
+    (bankErrorCode && REFUSALS[bankErrorCode]) || WRONG_DETAILS;
   return (
     <Modal visible={visible} variant="fullscreen">
       <View flex={1} backgroundColor="background.200">
