@@ -3,7 +3,7 @@ import type { HostInstance, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/input/keyboard';
 import type { FieldScroller } from './FieldScrollView';
 
-export type FieldPlace = {
+type FieldPlace = {
   name: string;
   /** The field with its label and message. */
   box: RefObject<View | null>;

@@ -193,7 +193,6 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
           visible={isConfirming && isShown}
           names={names}
           onClose={() => setIsConfirming(false)}
-          onPanChange={() => setIsConfirming(false)}
           onConfirm={handleConfirm}
         />
       )}

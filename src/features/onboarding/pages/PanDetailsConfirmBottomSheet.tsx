@@ -10,14 +10,14 @@ import type { PanNames } from './panForm';
 type PanDetailsConfirmBottomSheetProps = {
   visible: boolean;
   names: PanNames;
+  /** Also by the button that leads back to the PAN. */
   onClose: () => void;
-  onPanChange: () => void;
   onConfirm: () => void;
 };
 
 /** Asks whether those whom the tax office knows by the PANs are the merchant. */
 export function PanDetailsConfirmBottomSheet(props: PanDetailsConfirmBottomSheetProps) {
-  const { visible, names, onClose, onPanChange, onConfirm } = props;
+  const { visible, names, onClose, onConfirm } = props;
   const { promoterPanName, businessName } = names;
   const { t } = useTranslation();
   return (
@@ -53,7 +53,7 @@ export function PanDetailsConfirmBottomSheet(props: PanDetailsConfirmBottomSheet
             : t('panDetailsOnboarding.confirmBottomSheetPersonalPANDescription')}
         </Text>
         <View flexDirection="row" justifyContent="space-between">
-          <Button variant="tertiary" size="large" onClick={onPanChange}>
+          <Button variant="tertiary" size="large" onClick={onClose}>
             {t('panDetailsOnboarding.confirmBottomSheetChangeButton')}
           </Button>
           <Button size="large" onClick={onConfirm} testID={testId('pan-confirm-button')}>

@@ -46,12 +46,11 @@ export function Signup() {
     invalidText: t('signup.emailValidationError'),
   });
   const google = useGoogleSignup();
-  const phoneNumber = entry.trim();
   const codeRequest = useRequest(SEND_OTP_MOBILE_REGISTER_MUTATION, {
     subject: null,
     pick: pickSentCode,
-    onSuccess: ({ token }) =>
-      navigate(RouteNames.VERIFY_PHONE_NUMBER, { phoneNumber, token: token ?? '' }),
+    onSuccess: ({ token }, { contact }) =>
+      navigate(RouteNames.VERIFY_PHONE_NUMBER, { phoneNumber: contact.number, token: token ?? '' }),
     onFailure(failure) {
       if (failure.answer) setErrorText(getFailureText(failure, t('signup.tryAgain')));
       else showFailure(failure.message);
@@ -70,8 +69,9 @@ export function Signup() {
     dismissKeyboard();
     if (!entry || isBusy) return;
     setErrorText('');
-    if (isValidPhone(phoneNumber)) codeRequest.send({ contact: { number: phoneNumber } });
-    else if (isValidEmail(entry)) navigate(RouteNames.CREATE_PASSWORD, { email: entry.trim() });
+    const contact = entry.trim();
+    if (isValidPhone(contact)) codeRequest.send({ contact: { number: contact } });
+    else if (isValidEmail(contact)) navigate(RouteNames.CREATE_PASSWORD, { email: contact });
     else setErrorText(t('signup.emailValidationError'));
   }
 
