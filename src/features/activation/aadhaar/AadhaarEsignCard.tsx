@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
+import { isAadhaarVerified } from '#/features/activation/record/documentCards';
+import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { FieldMessage } from '#/quarl/old/FieldMessage';
@@ -12,16 +14,11 @@ import { AadhaarPlaceholder } from './AadhaarPlaceholder';
 import type { AADHAAR_FIELDS } from './aadhaarRules';
 import { NotLinkedCheckbox } from './NotLinkedCheckbox';
 import { useAadhaarCaptcha } from './useAadhaarCaptcha';
+import type { AddressAnswer } from './useAddressAnswer';
 
 type AadhaarEsignCardProps = {
-  isFormLocked: boolean;
-  /** Whether the merchant proves the address by a document instead. */
-  aadhaarNotLinked: boolean;
-  toggleAadhaarNotLinked: (isNotLinked: boolean) => void;
-  /** Whether the Aadhaar service is down; the card then only asks to go on with a document. */
-  showUploadFallback: boolean;
-  setAadhaarUploadDocumentFlow: () => void;
-  eSignAadhaarVerified: boolean;
+  record: ActivationData;
+  address: AddressAnswer;
   /** Saves a part of the merchant's record. */
   activationMutation: (update: ActivationUpdate) => void;
   isSaving: boolean;
@@ -29,15 +26,16 @@ type AadhaarEsignCardProps = {
 
 /** Where a person proves who and where they are by a code to the phone that their Aadhaar knows. */
 export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
-  const { aadhaarNotLinked, toggleAadhaarNotLinked, eSignAadhaarVerified, isSaving } = props;
-  const { showUploadFallback, setAadhaarUploadDocumentFlow } = props;
+  const { record, address, activationMutation, isSaving } = props;
+  const { aadhaarNotLinked, toggleAadhaarNotLinked, setAadhaarUploadDocumentFlow } = address;
   const { t } = useTranslation();
   const { setFieldValue, setFieldTouched } = useFormContext<typeof AADHAAR_FIELDS>();
   const [isOtpSent, setIsOtpSent] = useState(false);
   const [isOtpLimitExceeded, setIsOtpLimitExceeded] = useState(false);
 
+  const isVerified = isAadhaarVerified(record);
   const { picture, renewPicture } = useAadhaarCaptcha({
-    isNeeded: !eSignAadhaarVerified,
+    isNeeded: !isVerified,
     onFailure: setAadhaarUploadDocumentFlow,
   });
 
@@ -55,7 +53,7 @@ export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
 
   const title = t('activation.documentUploadAadhaarVerificationText');
 
-  if (showUploadFallback) {
+  if (address.showUploadFallback) {
     return (
       <FormSection
         title={title}
@@ -63,7 +61,7 @@ export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
       />
     );
   }
-  if (eSignAadhaarVerified) {
+  if (isVerified) {
     return (
       <FormSection title={title}>
         <FieldMessage successText={t('activation.receivedAadhaarDetailsSuccessfully')} />
@@ -88,7 +86,7 @@ export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
       <FormSection title={title}>
         <AadhaarOtpStep
           isSaving={isSaving}
-          onVerified={() => props.activationMutation({ stakeholder: { isAadharLinked: true } })}
+          onVerified={() => activationMutation({ stakeholder: { isAadharLinked: true } })}
           onStartAgain={handleStartAgainClick}
           onLimitExceeded={() => {
             handleStartAgainClick();
@@ -118,10 +116,10 @@ export function AadhaarEsignCard(props: AadhaarEsignCardProps) {
       />
       <NotLinkedCheckbox
         checked={aadhaarNotLinked}
-        disabled={props.isFormLocked || isSaving}
+        disabled={record?.activation?.isFormLocked || isSaving}
         onChange={(isNotLinked) => {
           toggleAadhaarNotLinked(isNotLinked);
-          props.activationMutation({ stakeholder: { isAadharLinked: !isNotLinked } });
+          activationMutation({ stakeholder: { isAadharLinked: !isNotLinked } });
         }}
       />
     </FormSection>

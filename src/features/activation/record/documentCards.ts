@@ -91,6 +91,9 @@ export const getDocumentCards = (record: Merchant) =>
 export const isEsignAadhaarCardVisible = (record: Merchant) =>
   ESIGNING.some((type) => type === getType(record));
 
+export const isAadhaarVerified = (record: Merchant) =>
+  record?.stakeholder?.aadharEsignStatus === 'VERIFIED';
+
 /**
  * Whether the account holder's name resembles the merchant's too little to be accepted and too much
  * to be refused.

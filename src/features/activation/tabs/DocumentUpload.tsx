@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
+import { useAddressAnswer } from '#/features/activation/aadhaar/useAddressAnswer';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionModal';
@@ -32,7 +33,6 @@ import {
 } from './documentForm';
 import { PapersLeft } from './PapersLeft';
 import { ReviewNotice } from './ReviewNotice';
-import { useAddressAnswer } from './useAddressAnswer';
 import { useL2Submission } from './useL2Submission';
 
 type DocumentUploadProps = {

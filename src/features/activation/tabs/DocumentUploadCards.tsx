@@ -1,4 +1,5 @@
 import { AadhaarEsignCard } from '#/features/activation/aadhaar/AadhaarEsignCard';
+import type { AddressAnswer } from '#/features/activation/aadhaar/useAddressAnswer';
 import { ContactEmailVerificationCard } from '#/features/activation/contactEmail/ContactEmailVerificationCard';
 import { AdditionalDocumentCard } from '#/features/activation/papers/AdditionalDocumentCard';
 import { AddressProofCard } from '#/features/activation/papers/AddressProofCard';
@@ -21,12 +22,11 @@ import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { FormSection } from '#/shared/forms/FormSection';
-import { getAddressCards, isAadhaarVerified } from './documentForm';
-import type { useAddressAnswer } from './useAddressAnswer';
+import { getAddressCards } from './documentForm';
 
 type DocumentUploadCardsProps = {
   record: ActivationData;
-  address: ReturnType<typeof useAddressAnswer>;
+  address: AddressAnswer;
   activationMutation: (update: ActivationUpdate) => void;
   isSaving: boolean;
   isSignupViaMobile: boolean;
@@ -47,12 +47,8 @@ export function DocumentUploadCards(props: DocumentUploadCardsProps) {
     <>
       {addressCards.aadhaar && (
         <AadhaarEsignCard
-          isFormLocked={isFormLocked}
-          aadhaarNotLinked={address.aadhaarNotLinked}
-          toggleAadhaarNotLinked={address.toggleAadhaarNotLinked}
-          showUploadFallback={address.showUploadFallback}
-          setAadhaarUploadDocumentFlow={address.setAadhaarUploadDocumentFlow}
-          eSignAadhaarVerified={isAadhaarVerified(record)}
+          record={record}
+          address={address}
           activationMutation={props.activationMutation}
           isSaving={props.isSaving}
         />

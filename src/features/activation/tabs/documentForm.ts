@@ -11,6 +11,7 @@ import {
   getDocumentCards,
   getStoredFile,
   hasUploadedAddressProof,
+  isAadhaarVerified,
   isDocumentCardFilled,
   isEsignAadhaarCardVisible,
 } from '#/features/activation/record/documentCards';
@@ -68,9 +69,6 @@ export function createDocumentRules(
     }),
   });
 }
-
-export const isAadhaarVerified = (record: ActivationData) =>
-  record?.stakeholder?.aadharEsignStatus === 'VERIFIED';
 
 /** Which cards ask for a proof of address: the one for Aadhaar, the one for documents, or both. */
 export function getAddressCards(record: ActivationData, answer: AddressAnswer) {

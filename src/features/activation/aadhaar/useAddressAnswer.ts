@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { isAadhaarVerified } from '#/features/activation/record/documentCards';
 import type { ActivationData } from '#/graphql/ActivationData';
-import { isAadhaarVerified } from './documentForm';
 
 /** Whether a merchant proves its address by Aadhaar, as it says and as the Aadhaar service allows. */
 export function useAddressAnswer(record: ActivationData) {
@@ -16,9 +16,11 @@ export function useAddressAnswer(record: ActivationData) {
 
   return {
     isEsignOn,
+    /** The merchant proves the address by a document instead. */
     aadhaarNotLinked: showUploadFallback || isNotLinked,
     toggleAadhaarNotLinked: (isNowNotLinked: boolean) =>
       setAnswer({ storedLink, isNotLinked: isNowNotLinked }),
+    /** Nobody can be verified at the moment, and the merchant is asked to go on with a document. */
     showUploadFallback,
     /**
      * Offers documents only until the form is opened again, because the Aadhaar service has failed.
@@ -26,3 +28,5 @@ export function useAddressAnswer(record: ActivationData) {
     setAadhaarUploadDocumentFlow: () => setHasServiceFailed(true),
   };
 }
+
+export type AddressAnswer = ReturnType<typeof useAddressAnswer>;
