@@ -7,7 +7,7 @@ import {
   WHATSAPP_NOTIFICATION_STATUS_QUERY,
   WHATSAPP_NOTIFICATION_TOGGLE_MUTATION,
 } from '#/features/settings/notifications/documents';
-import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
+import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/features/signUp/documents';
 import { type DemoName, demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 

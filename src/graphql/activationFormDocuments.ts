@@ -35,16 +35,6 @@ export const MERCHANT_ACTIVATION_MUTATION = graphql(
   [MerchantFragment],
 );
 
-export const NOTIFICATION_WHATSAPP_OPT_IN_MUTATION = graphql(`
-  mutation notificationWhatsAppOptIn($source: String!) {
-    notificationWhatsAppOptIn(source: $source) {
-      code
-      success
-      message
-    }
-  }
-`);
-
 export const ADDRESS_BY_PINCODE_QUERY = graphql(`
   query addressByPincode($pincode: String!) {
     addressByPincode(pincode: $pincode) {

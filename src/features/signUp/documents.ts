@@ -178,3 +178,13 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
 `,
   [RegisteredUser],
 );
+
+export const NOTIFICATION_WHATSAPP_OPT_IN_MUTATION = graphql(`
+  mutation notificationWhatsAppOptIn($source: String!) {
+    notificationWhatsAppOptIn(source: $source) {
+      code
+      success
+      message
+    }
+  }
+`);

@@ -15,8 +15,8 @@ import {
 } from '#/features/activation/record/activationFields';
 import { isL1Completed } from '#/features/activation/record/activationRecord';
 import { isTabFilled, TAB_FIELDS } from '#/features/activation/record/activationTabs';
+import { allowWhatsApp } from '#/features/signUp/account/allowWhatsApp';
 import type { ActivationData } from '#/graphql/ActivationData';
-import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
@@ -78,10 +78,7 @@ export function ContactDetails(props: ContactDetailsProps) {
       contact: hasNewNumber ? { number } : undefined,
     });
     if (outcome.end !== 'DONE') return outcome.answer ? undefined : outcome;
-    if (wantsWhatsApp) {
-      const source = 'pg.onboarding.presignup';
-      sendRequest(client, NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, { source });
-    }
+    if (wantsWhatsApp) allowWhatsApp(client);
     return undefined;
   };
 

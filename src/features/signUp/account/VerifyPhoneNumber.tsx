@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { createTracker } from '#/core/analytics/createTracker';
@@ -15,7 +16,6 @@ import {
   VERIFY_MOBILE_OTP_REGISTER_MUTATION,
 } from '#/features/signUp/documents';
 import { isValidOtp } from '#/features/signUp/isValidOtp';
-import { NOTIFICATION_WHATSAPP_OPT_IN_MUTATION } from '#/graphql/activationFormDocuments';
 import type { ResultOf } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
@@ -30,6 +30,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { SuccessOf } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
+import { allowWhatsApp } from './allowWhatsApp';
 import { getFailureText } from './getFailureText';
 import { InvisibleCaptcha } from './InvisibleCaptcha';
 import { LoginPrompt } from './LoginPrompt';
@@ -51,6 +52,7 @@ function trackFailure(errorMessage: string) {
 /** Creates the account of whoever proves the mobile number, and goes on with their business. */
 export function VerifyPhoneNumber() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const { phoneNumber, token } = useAppRoute<'VerifyPhoneNumber'>().params;
   const { goBack, navigate } = useAppNavigation();
   const { setStack } = useNavigationContext();
@@ -62,7 +64,6 @@ export function VerifyPhoneNumber() {
   const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
   const [checkedOtp, setCheckedOtp] = useState<string>();
   const [mayHaveAccount, setMayHaveAccount] = useState(false);
-  const whatsAppOptIn = useRequest(NOTIFICATION_WHATSAPP_OPT_IN_MUTATION, { subject: null });
 
   const { signIn, isSigningIn } = useSignIn(VERIFY_MOBILE_OTP_REGISTER_MUTATION, {
     accept: takeIn,
@@ -126,7 +127,7 @@ export function VerifyPhoneNumber() {
     }
     track('Sign Up Verify OTP', 'Result', { status: 'success' });
     trackAccountResult(track, 'Mobile Number');
-    if (wantsWhatsApp) whatsAppOptIn.send({ source: 'pg.onboarding.presignup' });
+    if (wantsWhatsApp) allowWhatsApp(client);
     await introduce({ user, merchantId });
     return async () => {
       await openApp();
