@@ -55,6 +55,12 @@ export function isUnRegisteredBusinessUnderAsyncPanVerification(
   );
 }
 
+/** Whether the forms are handed in or locked, and take no changes for now. */
+export function isFormClosed(activationData: ActivationData | undefined) {
+  const { isFormSubmitted, isFormLocked } = activationData?.activation ?? {};
+  return Boolean(isFormSubmitted || isFormLocked);
+}
+
 /** Whether the merchant has told enough to take payments, or to be asked for its documents. */
 export function isL1Completed(activationData: ActivationData | undefined) {
   const { milestone, flow, dedupe } = activationData?.activation ?? {};

@@ -1,14 +1,15 @@
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { BankDetailsCard } from '#/features/activation/fields/BankDetailsCard';
 import { CompanyDetailsCard } from '#/features/activation/fields/CompanyDetailsCard';
 import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import { isFormClosed } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import { createBankTabRules, getAccountHolder, getBankUpdate, readBankDetails } from './bankForm';
+import { describeMissingTabs } from './describeMissingTabs';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
 import { useTabSave } from './useTabSave';
@@ -20,8 +21,7 @@ export function BankAndCompanyDetails({ record, navigateToFaq }: BankAndCompanyD
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const { show } = useSnackbar();
-  const { activation, business } = record ?? {};
-  const type = business?.type?.value;
+  const type = record?.business?.type?.value;
 
   const form = useForm({
     initialValues: readBankDetails(record),
@@ -41,9 +41,7 @@ export function BankAndCompanyDetails({ record, navigateToFaq }: BankAndCompanyD
     const update = getBankUpdate(record, form.values, form.errors);
     if (!Object.keys(update).length) return setTab('documentUpload');
     if (!getAccountHolder(record)) {
-      const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [
-        t('activation.businessDetails'),
-      ]);
+      const title = describeMissingTabs(t, ['businessDetails']);
       return show({ variant: 'warning', icon: Info, title });
     }
     trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
@@ -56,7 +54,7 @@ export function BankAndCompanyDetails({ record, navigateToFaq }: BankAndCompanyD
       form={form}
       eventName="Bank And Company Details"
       isSaving={isSaving}
-      disabled={Boolean(activation?.isFormSubmitted || activation?.isFormLocked)}
+      disabled={isFormClosed(record)}
       onSubmit={handleSave}
       navigateToFaq={navigateToFaq}
     >

@@ -6,6 +6,7 @@ import { getL1Outcome } from '#/features/activation/outcomes/l1Outcome';
 import {
   getDedupeStatus,
   isCheckFailed,
+  isFormClosed,
   isL1Completed,
 } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
@@ -102,11 +103,7 @@ export function BusinessDetails(props: BusinessDetailsProps) {
       eventName="Business Details"
       submitLabel={endsL1 ? t('activation.submit') : undefined}
       isSaving={isSaving || isSubmitting || isFetchingPaymentHandle}
-      disabled={
-        activation?.isFormSubmitted === true ||
-        activation?.isFormLocked === true ||
-        getDedupeStatus(activation?.dedupe) === 'blocked'
-      }
+      disabled={isFormClosed(record) || getDedupeStatus(activation?.dedupe) === 'blocked'}
       onSubmit={endsL1 ? handleSubmit : handleSave}
       navigateToFaq={navigateToFaq}
     >

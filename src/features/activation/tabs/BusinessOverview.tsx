@@ -12,6 +12,7 @@ import {
   readStoredValue,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { isFormClosed } from '#/features/activation/record/activationRecord';
 import { TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
@@ -84,7 +85,7 @@ export function BusinessOverview(props: BusinessOverviewProps) {
       form={form}
       eventName="Business Overview"
       isSaving={isSaving}
-      disabled={Boolean(record?.activation?.isFormSubmitted || record?.activation?.isFormLocked)}
+      disabled={isFormClosed(record)}
       onSubmit={handleSave}
       navigateToFaq={navigateToFaq}
     >

@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import AnalyticsTracker, { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { makePhoneNumber } from '#/core/formats/phoneNumbers';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useStorageString } from '#/core/store/storageHooks';
 import { USER_CONTACT_DETAILS_UPDATE_MUTATION } from '#/features/activation/documents';
 import { ContactDetailsCard } from '#/features/activation/fields/ContactDetailsCard';
@@ -13,7 +12,7 @@ import {
   readFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
-import { isL1Completed } from '#/features/activation/record/activationRecord';
+import { isFormClosed, isL1Completed } from '#/features/activation/record/activationRecord';
 import { isTabFilled, TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import { allowWhatsApp } from '#/features/signUp/account/allowWhatsApp';
 import type { ActivationData } from '#/graphql/ActivationData';
@@ -24,6 +23,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { CouponEntry } from './CouponEntry';
+import { describeMissingTabs } from './describeMissingTabs';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
 import { useL1Submission } from './useL1Submission';
@@ -49,8 +49,7 @@ export function ContactDetails(props: ContactDetailsProps) {
   const [userId] = useStorageString('USER_ID');
   const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
 
-  const { activation } = record ?? {};
-  const endsL1 = !activation?.milestone;
+  const endsL1 = !record?.activation?.milestone;
 
   const initialValues = readFields(record, TAB_FIELDS.contactDetails);
   const form = useForm({ initialValues, rules: createContactRules(t) });
@@ -93,8 +92,7 @@ export function ContactDetails(props: ContactDetailsProps) {
       (tab) => !isTabFilled(record, tab),
     );
     if (missingTabs.length) {
-      const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
-      const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
+      const title = describeMissingTabs(t, missingTabs);
       return show({ variant: 'warning', icon: Info, title });
     }
     if (!form.isValid) return form.showErrors();
@@ -109,11 +107,7 @@ export function ContactDetails(props: ContactDetailsProps) {
       eventName="Contact Details"
       submitLabel={endsL1 ? t('activation.submit') : undefined}
       isSaving={isSaving || submission.isSubmitting || isFetchingPaymentHandle}
-      disabled={
-        activation?.isFormSubmitted === true ||
-        activation?.isFormLocked === true ||
-        (!endsL1 && !isL1Completed(record))
-      }
+      disabled={isFormClosed(record) || (!endsL1 && !isL1Completed(record))}
       onSubmit={endsL1 ? handleSubmit : handleSave}
       navigateToFaq={navigateToFaq}
     >

@@ -2,13 +2,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
-import { constructTranslatedSentence } from '#/core/formats/text';
 import { useAddressAnswer } from '#/features/activation/aadhaar/useAddressAnswer';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionModal';
 import { useL2Outcome } from '#/features/activation/outcomes/useL2Outcome';
 import { readStoredValue } from '#/features/activation/record/activationFields';
+import { isFormClosed } from '#/features/activation/record/activationRecord';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
@@ -22,6 +22,7 @@ import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { testId } from '#/shared/theme/testIds';
 import { ConsentLine } from './ConsentLine';
 import { DocumentUploadCards } from './DocumentUploadCards';
+import { describeMissingTabs } from './describeMissingTabs';
 import {
   countMissingPapers,
   createDocumentRules,
@@ -53,7 +54,6 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
     tab: 'Document Upload',
   });
-  const { activation } = record ?? {};
 
   const address = useAddressAnswer(record);
   const [businessProof, setBusinessProof] = useState('');
@@ -100,14 +100,13 @@ export function DocumentUpload(props: DocumentUploadProps) {
       return show({ variant: 'warning', title: t('activation.emailNotVerifiedError') });
     }
     if (missingTabs.length) {
-      const names = missingTabs.map((tab) => t(`activation.${tab}`)).join(', ');
-      const title = constructTranslatedSentence(t('activation.tabsIncompleteMsg'), [names]);
+      const title = describeMissingTabs(t, missingTabs);
       form.showErrors(askedNumber ? [...missingPapers, askedNumber] : missingPapers);
       trackModalViewed({ popUpLabel: `${title} Pop Up` });
       return show({ variant: 'warning', icon: Info, title });
     }
     if (hasWrongNumber) return form.showErrors([askedNumber]);
-    if (activation?.milestone !== 'L1_COMPLETED') return;
+    if (record?.activation?.milestone !== 'L1_COMPLETED') return;
     submit(getKycSubmission(record, address, { asked: askedNumber, values: form.values }));
   };
 
@@ -125,11 +124,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
               leadsOn
               isSaving={isSubmitting || isActivatedStatusRefetching}
               savingLabel={t('activation.submitting')}
-              disabled={
-                addressSave.isSending ||
-                activation?.isFormSubmitted === true ||
-                activation?.isFormLocked === true
-              }
+              disabled={addressSave.isSending || isFormClosed(record)}
               onSubmit={handleSubmitAndVerify}
               navigateToFaq={navigateToFaq}
               testID={testId('submit-kyc-button')}
