@@ -32,7 +32,7 @@ export type LoginDetails = {
 
 const track = createTracker(AppScreenNames.AUTH);
 
-/** The one way into a session and out of it, whichever screen it starts from. */
+/** The one way into a session for whoever has an account, whichever screen it starts from. */
 export function useAuth() {
   const { t } = useTranslation();
   const client = useApolloClient();
@@ -115,5 +115,5 @@ export function useAuth() {
     };
   }
 
-  return { login, logout };
+  return { login };
 }

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isL1Completed } from '#/features/activation/record/activationRecord';
 import { useActivation } from '#/features/activation/record/useActivation';
+import { isNewlyActivated } from '#/features/onboarding/isNewlyActivated';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/TextKey';
 import { VectorAnimation } from '#/platform/motion/VectorAnimation';
 import { DURATIONS } from '#/quarl/motion';
 import { NightBackground } from '#/quarl/NightBackground';
@@ -20,25 +22,23 @@ import tick from '#/shared/components/tick.json';
 /** As long as the tick is drawn. */
 const TICK_MS = 2200;
 
-const P2PM_NEWS = {
-  title: 'onboardingActivationSuccess.p2pmTitle',
-  subTitle: 'onboardingActivationSuccess.p2pmSubTitle',
-} as const;
+type News = { title: TextKey; subTitle: TextKey };
 
-const INSTANT_NEWS = {
-  title: 'onboardingActivationSuccess.instantActivatedTitle',
-  subTitle: 'onboardingActivationSuccess.instantActivatedSubTitle',
-} as const;
+const NEWS: { [Status in MerchantActivationStatusEnum]?: News } = {
+  P2PM_ACTIVATED: {
+    title: 'onboardingActivationSuccess.p2pmTitle',
+    subTitle: 'onboardingActivationSuccess.p2pmSubTitle',
+  },
+  INSTANTLY_ACTIVATED: {
+    title: 'onboardingActivationSuccess.instantActivatedTitle',
+    subTitle: 'onboardingActivationSuccess.instantActivatedSubTitle',
+  },
+};
 
-const OTHER_NEWS = {
+const OTHER_NEWS: News = {
   title: 'onboardingActivationSuccess.accountCreated',
   subTitle: 'onboardingActivationSuccess.accountCreatedNextStep',
-} as const;
-
-function getNews(status: MerchantActivationStatusEnum | null | undefined) {
-  if (status === 'P2PM_ACTIVATED') return P2PM_NEWS;
-  return status === 'INSTANTLY_ACTIVATED' ? INSTANT_NEWS : OTHER_NEWS;
-}
+};
 
 /** Ends the guided onboarding: says what the account can do by now, and opens the app. */
 export function OnboardingSuccess() {
@@ -47,17 +47,17 @@ export function OnboardingSuccess() {
   const { bottom } = useSafeAreaInsets();
   const { activationData } = useActivation();
   const status = activationData?.activation?.status;
-  const takesPayments = getNews(status) !== OTHER_NEWS;
-  const [news, setNews] = useState<ReturnType<typeof getNews>>();
+  const takesPayments = isNewlyActivated(status);
+  const [isTickDrawn, setIsTickDrawn] = useState(false);
+  const news = isTickDrawn ? ((status && NEWS[status]) ?? OTHER_NEWS) : undefined;
 
-  const tellNews = useEffectEvent(() => {
-    LayoutAnimation.configureNext(
-      LayoutAnimation.create(DURATIONS.page, 'easeInEaseOut', 'opacity'),
-    );
-    setNews(getNews(status));
-  });
   useEffect(() => {
-    const timer = setTimeout(() => tellNews(), TICK_MS);
+    const timer = setTimeout(() => {
+      LayoutAnimation.configureNext(
+        LayoutAnimation.create(DURATIONS.page, 'easeInEaseOut', 'opacity'),
+      );
+      setIsTickDrawn(true);
+    }, TICK_MS);
     return () => clearTimeout(timer);
   }, []);
 
