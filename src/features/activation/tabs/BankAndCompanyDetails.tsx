@@ -14,10 +14,8 @@ import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
 import { useTabSave } from './useTabSave';
 
-type BankAndCompanyDetailsProps = { record: ActivationData; navigateToFaq: () => void };
-
 /** The tab of the activation form that asks where the merchant's money goes. */
-export function BankAndCompanyDetails({ record, navigateToFaq }: BankAndCompanyDetailsProps) {
+export function BankAndCompanyDetails({ record }: { record: ActivationData }) {
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const { show } = useSnackbar();
@@ -56,7 +54,6 @@ export function BankAndCompanyDetails({ record, navigateToFaq }: BankAndCompanyD
       isSaving={isSaving}
       disabled={isFormClosed(record)}
       onSubmit={handleSave}
-      navigateToFaq={navigateToFaq}
     >
       <BankDetailsCard />
       {type !== 'UNREGISTERED' && <CompanyDetailsCard record={record} />}

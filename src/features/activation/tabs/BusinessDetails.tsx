@@ -34,12 +34,11 @@ type BusinessDetailsProps = {
   isFetchingPaymentHandle: boolean;
   /** Shows what came of the submission. */
   handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
-  navigateToFaq: () => void;
 };
 
 /** The tab of the activation form that asks for PANs, names and addresses. */
 export function BusinessDetails(props: BusinessDetailsProps) {
-  const { record, isSignupViaMobile, isFetchingPaymentHandle, navigateToFaq } = props;
+  const { record, isSignupViaMobile, isFetchingPaymentHandle } = props;
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const { show } = useSnackbar();
@@ -105,7 +104,6 @@ export function BusinessDetails(props: BusinessDetailsProps) {
       isSaving={isSaving || isSubmitting || isFetchingPaymentHandle}
       disabled={isFormClosed(record) || getDedupeStatus(activation?.dedupe) === 'blocked'}
       onSubmit={endsL1 ? handleSubmit : handleSave}
-      navigateToFaq={navigateToFaq}
     >
       <PanDetailsCard record={record} />
       {!isIndividual && <BusinessAddressCard />}

@@ -27,12 +27,10 @@ type BusinessOverviewProps = {
   record: ActivationData;
   /** Such users have no tab for their contact details, and are asked for their name here. */
   isSignupViaMobile: boolean;
-  navigateToFaq: () => void;
 };
 
 /** The first tab of the activation form: what the business does, and where its customers pay. */
-export function BusinessOverview(props: BusinessOverviewProps) {
-  const { record, isSignupViaMobile, navigateToFaq } = props;
+export function BusinessOverview({ record, isSignupViaMobile }: BusinessOverviewProps) {
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const { close } = useSnackbar();
@@ -87,7 +85,6 @@ export function BusinessOverview(props: BusinessOverviewProps) {
       isSaving={isSaving}
       disabled={isFormClosed(record)}
       onSubmit={handleSave}
-      navigateToFaq={navigateToFaq}
     >
       <BusinessDetailsCard
         record={record}

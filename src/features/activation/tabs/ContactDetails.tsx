@@ -36,12 +36,11 @@ type ContactDetailsProps = {
   isFetchingPaymentHandle: boolean;
   /** Shows what came of the submission. */
   handleL1Submission: (merchant: NonNullable<ActivationData>) => void;
-  navigateToFaq: () => void;
 };
 
 /** The tab on which users who signed up by e-mail submit the first half of the form. */
 export function ContactDetails(props: ContactDetailsProps) {
-  const { record, isEmailVerified, isFetchingPaymentHandle, navigateToFaq } = props;
+  const { record, isEmailVerified, isFetchingPaymentHandle } = props;
   const { t } = useTranslation();
   const client = useApolloClient();
   const { activeTab, setTab } = useActivationTabs();
@@ -109,7 +108,6 @@ export function ContactDetails(props: ContactDetailsProps) {
       isSaving={isSaving || submission.isSubmitting || isFetchingPaymentHandle}
       disabled={isFormClosed(record) || (!endsL1 && !isL1Completed(record))}
       onSubmit={endsL1 ? handleSubmit : handleSave}
-      navigateToFaq={navigateToFaq}
     >
       <ContactDetailsCard isEmailVerified={isEmailVerified}>
         {endsL1 && (

@@ -34,6 +34,7 @@ import {
 } from './documentForm';
 import { PapersLeft } from './PapersLeft';
 import { ReviewNotice } from './ReviewNotice';
+import { useFormFaq } from './useFormFaq';
 import { useL2Submission } from './useL2Submission';
 
 type DocumentUploadProps = {
@@ -42,15 +43,15 @@ type DocumentUploadProps = {
   /** Such users have no tab for their contact details, and may prove an e-mail address here. */
   isSignupViaMobile: boolean;
   isEmailVerified: boolean;
-  navigateToFaq: () => void;
 };
 
 /** The last tab of the activation form: the merchant proves what it has said, and asks for its review. */
 export function DocumentUpload(props: DocumentUploadProps) {
-  const { record, isReloading, isSignupViaMobile, isEmailVerified, navigateToFaq } = props;
+  const { record, isReloading, isSignupViaMobile, isEmailVerified } = props;
   const { t } = useTranslation();
   const client = useApolloClient();
   const { show } = useSnackbar();
+  const navigateToFaq = useFormFaq();
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
     tab: 'Document Upload',
   });

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { AppScreenNames } from '#/core/analytics/screenNames';
 import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
 import { L1SubmissionModal } from '#/features/activation/outcomes/L1SubmissionModal';
 import { useL1Outcome } from '#/features/activation/outcomes/useL1Outcome';
@@ -8,7 +7,6 @@ import {
   getOfferedTabs,
   isTabFilled,
 } from '#/features/activation/record/activationTabs';
-import { useFaqPage } from '#/features/activation/useFaqPage';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
@@ -43,7 +41,6 @@ export function FormTabs(props: FormTabsProps) {
   const { record, isRefreshing, isReloading, isSignupViaMobile, isEmailVerified } = props;
   const { t } = useTranslation();
   const linkedTab = useAppRoute<'ActivationTabs'>().params?.tab;
-  const openFaqPage = useFaqPage(AppScreenNames.ACTIVATION_FORM);
 
   const { outcome, closeOutcome, handleL1Submission, isFetchingPaymentHandle } = useL1Outcome();
 
@@ -70,26 +67,14 @@ export function FormTabs(props: FormTabsProps) {
     setTab(tab);
   };
 
-  const navigateToFaq = () => {
-    trackOnForm('Activation FAQ', 'Clicked');
-    openFaqPage();
-  };
-
   const contents: Record<ActivationTab, ReactNode> = {
-    businessOverview: (
-      <BusinessOverview
-        record={record}
-        isSignupViaMobile={isSignupViaMobile}
-        navigateToFaq={navigateToFaq}
-      />
-    ),
+    businessOverview: <BusinessOverview record={record} isSignupViaMobile={isSignupViaMobile} />,
     businessDetails: (
       <BusinessDetails
         record={record}
         isSignupViaMobile={isSignupViaMobile}
         isFetchingPaymentHandle={isFetchingPaymentHandle}
         handleL1Submission={handleL1Submission}
-        navigateToFaq={navigateToFaq}
       />
     ),
     contactDetails: (
@@ -98,17 +83,15 @@ export function FormTabs(props: FormTabsProps) {
         isEmailVerified={isEmailVerified}
         isFetchingPaymentHandle={isFetchingPaymentHandle}
         handleL1Submission={handleL1Submission}
-        navigateToFaq={navigateToFaq}
       />
     ),
-    bankAndCompanyDetails: <BankAndCompanyDetails record={record} navigateToFaq={navigateToFaq} />,
+    bankAndCompanyDetails: <BankAndCompanyDetails record={record} />,
     documentUpload: (
       <DocumentUpload
         record={record}
         isReloading={isReloading}
         isSignupViaMobile={isSignupViaMobile}
         isEmailVerified={isEmailVerified}
-        navigateToFaq={navigateToFaq}
       />
     ),
   };

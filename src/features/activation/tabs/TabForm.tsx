@@ -5,6 +5,7 @@ import { trackOnForm } from '#/features/activation/formEvents';
 import { useTranslation } from '#/i18n/i18n';
 import { Form } from '#/shared/forms/Form';
 import type { FormState } from '#/shared/forms/useForm';
+import { useFormFaq } from './useFormFaq';
 
 type TabFormProps<Values extends FormikValues> = {
   form: FormState<Values>;
@@ -15,15 +16,15 @@ type TabFormProps<Values extends FormikValues> = {
   isSaving: boolean;
   disabled?: boolean;
   onSubmit: () => void;
-  navigateToFaq: () => void;
   /** Cards of fields. */
   children: ReactNode;
 };
 
 /** What a tab of the activation form looks like. */
 export function TabForm<Values extends FormikValues>(props: TabFormProps<Values>) {
-  const { form, eventName, submitLabel, isSaving, disabled, onSubmit, navigateToFaq } = props;
+  const { form, eventName, submitLabel, isSaving, disabled, onSubmit } = props;
   const { t } = useTranslation();
+  const navigateToFaq = useFormFaq();
 
   useEffect(() => {
     trackOnForm('Activation Tab', 'Loaded', { tab: eventName });
