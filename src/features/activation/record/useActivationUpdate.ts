@@ -22,7 +22,7 @@ export type FirstStep = () => Promise<Obstacle | undefined>;
 
 type Save = { update: ActivationUpdate; firstStep?: FirstStep };
 
-type UpdateOptions = OutcomeCallbacks<Answer, Merchant> & {
+export type UpdateOptions = OutcomeCallbacks<Answer, Merchant> & {
   /** What is saved, for whoever has left before the answer came. */
   subject: string;
   /** As `sendRequest` takes it. */
