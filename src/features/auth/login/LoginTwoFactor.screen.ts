@@ -1,12 +1,13 @@
+import { catchUp } from '../../../../tests/catchUp';
 import {
   enterIdentifier,
   homeTab,
   logInByPassword,
   readReportsAbout,
 } from '../../../../tests/loginSteps';
-import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
-const { twoFactorOwner } = demoSignIns;
+const { owner, twoFactorOwner } = demoSignIns;
 
 test('after the password comes a code, which is sent as soon as it is complete', async ({
   page,
@@ -60,5 +61,30 @@ test('once the answer to a second factor is lost, the login begins again', async
   await logInByPassword(page, twoFactorOwner);
   await expect(page.getByText(`Enter the OTP sent to ${twoFactorOwner.phone}`)).toBeVisible();
   await page.getByLabel('OTP').fill(await sandbox.lastCode(twoFactorOwner.phone));
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a sign-out that reaches the server late leaves alone who is signing in', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await signIn(page, owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('userLogout') ? route.abort() : route.fallback(),
+  );
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await page.getByRole('button', { name: 'Login' }).click();
+  await logInByPassword(page, twoFactorOwner);
+  const code = page.getByLabel('OTP');
+  await expect(code).toBeVisible();
+
+  await page.unroute('**/graphql');
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await catchUp(page);
+  await code.fill(await sandbox.lastCode(twoFactorOwner.phone));
   await expect(homeTab(page)).toBeVisible();
 });

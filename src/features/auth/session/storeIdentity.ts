@@ -12,7 +12,5 @@ export async function storeIdentity(
     AuthStorage.setItem('USER_ID', user.id),
     AuthStorage.setItem('MERCHANT_ID', merchantId),
     AuthStorage.setItem('USER_ROLE', role ?? ''),
-    // The new sign-in has replaced the session that was still to be closed.
-    AuthStorage.removeItem('OWED_SIGN_OUT'),
   ]);
 }

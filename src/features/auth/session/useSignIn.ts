@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { beginSession } from '#/core/graphql/currentSession';
+import AuthStorage from '#/core/store/AuthStorage';
 import {
   type Failure,
   type Outcome,
@@ -49,6 +50,8 @@ export function useSignIn<Data, Variables extends OperationVariables>(
     const outcome = await sendRequest(client, mutation, variables, { context });
     if (outcome.end !== 'DONE') return outcome;
     if (signal.aborted) return unknownEnd();
+    // The new session has replaced the one that was still to be closed, and would be closed for it.
+    await AuthStorage.removeItem('OWED_SIGN_OUT').catch(() => {});
     return { end: 'DONE', result: (await accept(outcome.result, variables)) ?? null };
   }
 

@@ -30,7 +30,7 @@ export async function storeNewUser({ userId, merchantId, phone, name, userRole }
   ];
   try {
     await Promise.all(values.map(([key, value]) => AuthStorage.setItem(key, value ?? '')));
-    // The new session has replaced the one that was still to be closed, and would be closed for it.
+    // As any new session, this one has replaced the one that was still to be closed.
     await AuthStorage.removeItem('OWED_SIGN_OUT');
   } catch (error) {
     // The app can't work with an incomplete identity, so all of it is removed again.
