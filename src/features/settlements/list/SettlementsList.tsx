@@ -17,6 +17,7 @@ import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
 import { PagedList, type PagedListHandle, SPACE_BELOW } from '#/shared/lists/PagedList';
 import { usePagedList } from '#/shared/lists/usePagedList';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { testId } from '#/shared/theme/testIds';
 import { ListItemV2 } from './ListItemV2';
 import { NoSettlementsFound, SettlementsIntro } from './NoSettlementsFound';
@@ -93,10 +94,8 @@ export function SettlementsList({ screen }: SettlementsListProps) {
   const handlePullToRefresh = () => {
     trackListing('Listview', 'Refreshed', { tab: 'Settlements' });
     trackListing('Settlement Overview Refresh', 'Requested', { settlementsExperimentName: 'V2' });
-    return Promise.allSettled([
-      list.reload(),
-      hasCards && client.refetchQueries({ include: [SETTLEMENT_CYCLE_QUERY, SETTLEMENTS_QUERY] }),
-    ]);
+    // The cards above the rows ask for settlements of their own.
+    return reloadQueries(client, [SETTLEMENTS_QUERY, SETTLEMENT_CYCLE_QUERY]);
   };
 
   // The introduction shows until it was seen once. Unreadable values count as seen.
