@@ -1,5 +1,5 @@
 import { OverviewCard } from '#/features/payments/overview/OverviewCard';
-import type { PeriodPreset } from '#/features/payments/overview/PaymentsOverviewDateRange';
+import type { PickedPeriod } from '#/features/payments/overview/periodPresets';
 import { useFailureCounts } from '#/features/payments/overview/useFailureCounts';
 import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
 import { useTranslation } from '#/i18n/i18n';
@@ -15,10 +15,10 @@ import { trackFailedPayments } from './trackFailedPayments';
 export function FailedPaymentsOverview() {
   const { t } = useTranslation();
   const [period, setPeriod] = useOverviewPeriod();
-  const { counts, isLoading } = useFailureCounts(period.value);
+  const { counts, isLoading } = useFailureCounts(period.days);
 
-  const handlePeriodChange = (preset: PeriodPreset) => {
-    setPeriod(preset);
+  const handlePeriodChange = (picked: PickedPeriod) => {
+    setPeriod(picked);
     trackFailedPayments('Failed Payments Overview Date', 'Clicked');
   };
 

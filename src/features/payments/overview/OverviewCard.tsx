@@ -1,14 +1,16 @@
 import { type ReactNode, useState } from 'react';
+import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
 import { LinkButton } from '#/quarl/LinkButton';
 import { Text } from '#/quarl/Text';
-import { PaymentsOverviewDateRange, type PeriodPreset } from './PaymentsOverviewDateRange';
+import { PaymentsOverviewDateRange } from './PaymentsOverviewDateRange';
+import type { PickedPeriod } from './periodPresets';
 
 interface OverviewCardProps {
   title: string;
-  period: PeriodPreset;
-  onPeriodChange: (preset: PeriodPreset) => void;
+  period: PickedPeriod;
+  onPeriodChange: (period: PickedPeriod) => void;
   /** The figures of the period. */
   children: ReactNode;
   testID: string;
@@ -22,11 +24,12 @@ export function OverviewCard({
   children,
   testID,
 }: OverviewCardProps) {
+  const { t } = useTranslation();
   const [isChoosingPeriod, setIsChoosingPeriod] = useState(false);
 
-  const handleDateChange = (preset: PeriodPreset) => {
+  const handleDateChange = (picked: PickedPeriod) => {
     setIsChoosingPeriod(false);
-    onPeriodChange(preset);
+    onPeriodChange(picked);
   };
 
   return (
@@ -36,7 +39,7 @@ export function OverviewCard({
           {title}
         </Text>
         <LinkButton icon={ChevronDownIcon} onClick={() => setIsChoosingPeriod(true)}>
-          {period.label}
+          {t(period.labelKey)}
         </LinkButton>
       </Box>
       <Box

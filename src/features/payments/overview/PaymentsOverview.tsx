@@ -16,7 +16,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { testId } from '#/shared/theme/testIds';
 import { OverviewCard } from './OverviewCard';
 import { OverviewTotal } from './OverviewTotal';
-import type { PeriodPreset } from './PaymentsOverviewDateRange';
+import type { PickedPeriod } from './periodPresets';
 import { useFailureCounts } from './useFailureCounts';
 import { useOverviewPeriod } from './useOverviewPeriod';
 import { usePaymentOverview } from './usePaymentOverview';
@@ -54,15 +54,15 @@ export function PaymentsOverview() {
   const { activeCurrency } = useCountry();
   const { navigate } = useAppNavigation();
   const [period, setPeriod] = useOverviewPeriod();
-  const { overview, isLoading } = usePaymentOverview(period.value);
+  const { overview, isLoading } = usePaymentOverview(period.days);
   const refunds = overview?.refundProcessed;
-  const failures = useFailureCounts(period.value);
+  const failures = useFailureCounts(period.days);
 
   useEffect(() => track('Transactions Overview', 'Rendered'), []);
 
-  const handleDateChange = (preset: PeriodPreset) => {
-    setPeriod(preset);
-    track('Overview Date', 'Clicked', { overviewDate: preset.label });
+  const handleDateChange = (picked: PickedPeriod) => {
+    setPeriod(picked);
+    track('Overview Date', 'Clicked', { overviewDate: t(picked.labelKey) });
   };
 
   const handleRefund = () => {

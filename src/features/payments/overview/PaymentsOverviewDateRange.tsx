@@ -1,20 +1,14 @@
 import { useTranslation } from '#/i18n/i18n';
 import { ActionList, ActionListItem } from '#/quarl/ActionList';
 import { BottomSheet, BottomSheetBody, BottomSheetHeader } from '#/quarl/BottomSheet';
-import type { Period } from '#/shared/lists/period';
-import { getPeriodUntilToday, periodPresets } from './periodPresets';
-
-export interface PeriodPreset {
-  label: string;
-  value: Period;
-}
+import { type PickedPeriod, periodPresets, pickPeriod } from './periodPresets';
 
 interface PaymentsOverviewDateRangeProps {
   /** The one in effect. */
-  period: PeriodPreset;
+  period: PickedPeriod;
   isVisible: boolean;
   onClose: () => void;
-  handleDateChange: (preset: PeriodPreset) => void;
+  handleDateChange: (period: PickedPeriod) => void;
 }
 
 /** Offers the periods that an overview card can cover. */
@@ -30,16 +24,13 @@ export function PaymentsOverviewDateRange({
       <BottomSheetHeader title={t('paymentOverview.overviewDuration')} />
       <BottomSheetBody>
         <ActionList surfaceLevel={2}>
-          {periodPresets.map(({ labelKey, daysBefore }, position) => (
+          {periodPresets.map((preset) => (
             <ActionListItem
-              key={labelKey}
-              title={t(labelKey)}
-              value={String(position)}
-              isSelected={t(labelKey) === period.label}
-              onClick={() =>
-                // Today is the day of the press, which can come long after the sheet was drawn.
-                handleDateChange({ label: t(labelKey), value: getPeriodUntilToday(daysBefore) })
-              }
+              key={preset.labelKey}
+              title={t(preset.labelKey)}
+              value={preset.labelKey}
+              isSelected={preset.labelKey === period.labelKey}
+              onClick={() => handleDateChange(pickPeriod(preset))}
             />
           ))}
         </ActionList>

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { getPeriodUntilToday, periodPresets } from './periodPresets';
+import { periodPresets, pickPeriod } from './periodPresets';
 
 it('offers whole days that end with today', () => {
   const now = new Date(2024, 2, 10, 15);
-  const periods = periodPresets.map(({ daysBefore }) => getPeriodUntilToday(daysBefore, now));
+  const periods = periodPresets.map((preset) => pickPeriod(preset, now).days);
   const firstDays = [
     new Date(2024, 2, 10),
     new Date(2024, 2, 4),

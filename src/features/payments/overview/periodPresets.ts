@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns/subDays';
-import { getPeriod } from '#/shared/lists/period';
+import { getPeriod, type Period } from '#/shared/lists/period';
 
 /** The periods that an overview offers; all end with today. */
 export const periodPresets = [
@@ -9,6 +9,14 @@ export const periodPresets = [
   { labelKey: 'paymentOverview.last90days', daysBefore: 89 },
 ] as const;
 
-export function getPeriodUntilToday(daysBefore: number, today = new Date()) {
-  return getPeriod(subDays(today, daysBefore), today);
+type PeriodPreset = (typeof periodPresets)[number];
+
+/** The days that a preset meant when it was picked. */
+export type PickedPeriod = Pick<PeriodPreset, 'labelKey'> & { days: Period };
+
+export function pickPeriod(
+  { labelKey, daysBefore }: PeriodPreset,
+  today = new Date(),
+): PickedPeriod {
+  return { labelKey, days: getPeriod(subDays(today, daysBefore), today) };
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
+import { PAYMENT_OVERVIEW_QUERY } from '#/features/payments/documents';
 import type { Period } from '#/shared/lists/period';
-import { PAYMENT_OVERVIEW_QUERY } from '../documents';
 
 /** What came in and went back in a period. It is asked for on each visit, and known figures stay meanwhile. */
 export function usePaymentOverview(period: Period) {

@@ -3,7 +3,7 @@ import { toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { OverviewCard } from '#/features/payments/overview/OverviewCard';
 import { OverviewTotal } from '#/features/payments/overview/OverviewTotal';
-import type { PeriodPreset } from '#/features/payments/overview/PaymentsOverviewDateRange';
+import type { PickedPeriod } from '#/features/payments/overview/periodPresets';
 import { useOverviewPeriod } from '#/features/payments/overview/useOverviewPeriod';
 import { usePaymentOverview } from '#/features/payments/overview/usePaymentOverview';
 import { useTranslation } from '#/i18n/i18n';
@@ -53,10 +53,10 @@ function RefundFigure({ title, figure, isLoading }: RefundFigureProps) {
 export function RefundsOverview() {
   const { t } = useTranslation();
   const [period, setPeriod] = useOverviewPeriod();
-  const { overview, isLoading } = usePaymentOverview(period.value);
+  const { overview, isLoading } = usePaymentOverview(period.days);
 
-  const handlePeriodChange = (preset: PeriodPreset) => {
-    setPeriod(preset);
+  const handlePeriodChange = (picked: PickedPeriod) => {
+    setPeriod(picked);
     trackRefunds('Refunds Overview Date', 'Clicked', { version: 'v1' });
   };
 
