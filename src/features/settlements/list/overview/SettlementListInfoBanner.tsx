@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import {
   isFeatureEnabled,
@@ -44,10 +45,27 @@ function KycBanner() {
   );
 }
 
-/** The one thing that a merchant should know or do about settlements, if there is any. */
-export function SettlementListInfoBanner({ isActivated, holds }: SettlementListInfoBannerProps) {
+function HoldBanner({ isOnHold }: Pick<SettlementHolds, 'isOnHold'>) {
   const { t } = useTranslation();
   const openSupport = useSupportPage(AppScreenNames.SETTLEMENT_LISTING);
+
+  useEffect(() => trackExperiment('V1', 'Contact Support Banner', 'Displayed'), []);
+
+  return (
+    <SettlementsInfoBanner
+      description={t(
+        isOnHold
+          ? 'settlements.settlementInfoBannerOnHoldSettlementsDescription'
+          : 'settlements.settlementInfoBannerBlockedSettlementsDescription',
+      )}
+      buttonText={t('settlements.contactSupport')}
+      onClick={openSupport}
+    />
+  );
+}
+
+/** The one thing that a merchant should know or do about settlements, if there is any. */
+export function SettlementListInfoBanner({ isActivated, holds }: SettlementListInfoBannerProps) {
   const [promotion, setPromotion] = useStorageString(
     'ON_DEMAND_SETTLEMENT_BANNER_SHOWN',
     'NOT_SHOWN',
@@ -57,20 +75,7 @@ export function SettlementListInfoBanner({ isActivated, holds }: SettlementListI
   });
 
   if (!isActivated) return <KycBanner />;
-
-  if (holds.isOnHold || holds.isBlocked) {
-    return (
-      <SettlementsInfoBanner
-        description={t(
-          holds.isOnHold
-            ? 'settlements.settlementInfoBannerOnHoldSettlementsDescription'
-            : 'settlements.settlementInfoBannerBlockedSettlementsDescription',
-        )}
-        buttonText={t('settlements.contactSupport')}
-        onClick={openSupport}
-      />
-    );
-  }
+  if (holds.isOnHold || holds.isBlocked) return <HoldBanner isOnHold={holds.isOnHold} />;
 
   const hasSameDay = isFeatureEnabled(
     data?.merchantFeatureFlags,

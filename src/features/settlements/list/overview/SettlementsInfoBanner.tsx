@@ -1,6 +1,3 @@
-import { useEffect } from 'react';
-import { trackExperiment } from '#/features/settlements/list/trackSettlements';
-import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
 import { InfoIcon } from '#/quarl/icons/Info';
@@ -14,15 +11,11 @@ interface SettlementsInfoBannerProps {
 }
 
 /** Says why no money goes to the bank, and what the merchant can do about it. */
-export function SettlementsInfoBanner(props: SettlementsInfoBannerProps) {
-  const { description, buttonText, onClick } = props;
-  const { t } = useTranslation();
-  const leadsToSupport = buttonText === t('settlements.contactSupport');
-
-  useEffect(() => {
-    if (leadsToSupport) trackExperiment('V1', 'Contact Support Banner', 'Displayed');
-  }, [leadsToSupport]);
-
+export function SettlementsInfoBanner({
+  description,
+  buttonText,
+  onClick,
+}: SettlementsInfoBannerProps) {
   return (
     <Box
       flexDirection="row"
