@@ -1,9 +1,10 @@
+import { toAmount } from '#/core/formats/money';
 import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Section } from '#/shared/components/detailsView/Section';
-import { getTotalRefundedAmount } from './getTotalRefundedAmount';
 import { RefundRow } from './RefundRow';
+import { getTotalRefundedAmount } from './refund/refundRules';
 
 /** The refunds that together gave a payment back. */
 export function WholeRefund({ payment }: { payment: Payment }) {
@@ -32,7 +33,7 @@ export function PartialRefunds({ payment }: { payment: Payment }) {
         <Section.ListItem>
           <Section.ListItem.Title>{t('detailsView.refundedAmount')}</Section.ListItem.Title>
           <Amount
-            amount={getTotalRefundedAmount(refunds)}
+            amount={toAmount(getTotalRefundedAmount(refunds))}
             currency={amount.charged.currency.code}
           />
         </Section.ListItem>
