@@ -19,12 +19,11 @@ export function useCheckout({ onSuccessCheckout, onFailureCheckout }: CheckoutCa
 
   return {
     openCheckout(options: CheckoutOptions) {
-      KestraneCheckout.open(options)
-        .then((payment) => {
-          const { amount, currency } = options;
-          onSuccessCheckout({ paymentId: payment.kestrane_payment_id, amount, currency });
-        })
-        .catch(onFailureCheckout);
+      const { amount, currency } = options;
+      KestraneCheckout.open(options).then(
+        ({ kestrane_payment_id: paymentId }) => onSuccessCheckout({ paymentId, amount, currency }),
+        onFailureCheckout,
+      );
     },
   };
 }
