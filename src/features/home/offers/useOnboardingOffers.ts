@@ -1,12 +1,11 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import type { VariablesOf } from '#/graphql/graphql';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { MERCHANT_CONFIG_QUERY, UPDATE_MERCHANT_CONFIG_MUTATION } from './documents';
-import { type DueOffers, getDueOffers } from './dueOffers';
+import { getDueOffers } from './dueOffers';
 
 type Configuration = NonNullable<
   VariablesOf<typeof UPDATE_MERCHANT_CONFIG_MUTATION>['onboardingConfiguration']
@@ -19,30 +18,16 @@ type Configuration = NonNullable<
 export function useOnboardingOffers() {
   const client = useApolloClient();
   const isAllowed = useFeatureGate('m2mReferral');
-  const [offers, setOffers] = useState<DueOffers>({ areCreditsNew: false });
-
-  useEffect(() => {
-    if (!isAllowed) return undefined;
-    let hasGone = false;
-    client
-      .query({
-        query: MERCHANT_CONFIG_QUERY,
-        variables: { namespace: 'onboarding' },
-        fetchPolicy: 'no-cache',
-      })
-      .then(
-        ({ data }) => {
-          const maxTimesToShow = RemoteConfig.getValue(
-            RemoteConfigKeys.COUPON_CODE_POPUP_MAX_TIMES_TO_SHOW,
-          );
-          if (!hasGone) setOffers(getDueOffers(data?.merchantConfig, maxTimesToShow));
-        },
-        () => {},
-      );
-    return () => {
-      hasGone = true;
-    };
-  }, [client, isAllowed]);
+  const { data } = useQuery(
+    MERCHANT_CONFIG_QUERY,
+    isAllowed
+      ? { variables: { namespace: 'onboarding' }, fetchPolicy: 'no-cache' as const }
+      : skipToken,
+  );
+  const offers = getDueOffers(
+    isAllowed ? data?.merchantConfig : undefined,
+    RemoteConfig.getValue(RemoteConfigKeys.COUPON_CODE_POPUP_MAX_TIMES_TO_SHOW),
+  );
 
   /** If the update fails, the offer is shown again another time. */
   const updateConfig = (changes: Omit<Configuration, 'namespace'>) => {

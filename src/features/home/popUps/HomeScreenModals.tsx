@@ -10,7 +10,8 @@ import { useCanRefer } from '#/features/home/referral/useCanRefer';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { IntegrationModal } from './IntegrationModal';
 import { NotificationsModal } from './NotificationsModal';
-import { useIsApiKeyMissing } from './useIsApiKeyMissing';
+import { useApiKeyCheck } from './useApiKeyCheck';
+import { useApiKeyLink } from './useApiKeyLink';
 
 export type HomeScreenModalsProps = {
   /** Missing until it has loaded. */
@@ -23,7 +24,8 @@ export default function HomeScreenModals({ activationData }: HomeScreenModalsPro
   // The coupon's offer leads to a new payment link.
   const mayCreateLinks = useFeatureGate('paymentLink.create');
   const isReferralOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
-  const isKeyMissing = useIsApiKeyMissing(activationData);
+  const keyCheck = useApiKeyCheck(activationData);
+  useApiKeyLink(keyCheck);
   const { couponPopupCount, areCreditsNew, referral } = offers;
   // The settings and the offer itself then find the answer in the cache.
   useCanRefer();
@@ -44,7 +46,7 @@ export default function HomeScreenModals({ activationData }: HomeScreenModalsPro
           onOkay={() => updateConfig({ referralSuccessPopupCount: 0 })}
         />
       )}
-      <IntegrationModal isDue={isKeyMissing} />
+      <IntegrationModal isDue={keyCheck.isKeyMissing} />
       <NotificationsModal />
     </>
   );
