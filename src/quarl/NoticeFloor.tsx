@@ -1,39 +1,22 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createLiveValue, useLiveValue } from '#/platform/liveValue';
 
 type Floor = { height: number };
 
-const floors = new Set<Floor>();
-const listeners = new Set<() => void>();
-
-function tellListeners() {
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-const getHeight = () => Math.max(0, ...[...floors].map(({ height }) => height));
+const floors = createLiveValue<readonly Floor[]>([]);
 
 /** How far above the foot of the window notices begin. */
 export function useNoticeFloorHeight() {
-  return useSyncExternalStore(subscribe, getHeight);
+  return Math.max(0, ...useLiveValue(floors).map(({ height }) => height));
 }
 
 /** Keeps notices so many px above the foot of the window. */
 export function useNoticeFloor(height: number) {
   useEffect(() => {
     const floor = { height };
-    floors.add(floor);
-    tellListeners();
-    return () => {
-      floors.delete(floor);
-      tellListeners();
-    };
+    floors.change([...floors.read(), floor]);
+    return () => floors.change(floors.read().filter((other) => other !== floor));
   }, [height]);
 }
 

@@ -1,35 +1,22 @@
-import { useSyncExternalStore } from 'react';
+import { createLiveValue, useLiveValue } from '../liveValue';
 import { countWindow } from './openWindows';
 
 /** In ms: how long a system window takes to close after its answer. */
 const DEPARTURE = 400;
 
-const listeners = new Set<() => void>();
-let openWindow: object | undefined;
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function setOpenWindow(window?: object) {
-  openWindow = window;
-  for (const listener of listeners) listener();
-}
+const openWindow = createLiveValue<object | undefined>(undefined);
 
 /** For all that has the phone open a window of its own: a file picker, a share sheet, a checkout. */
 export async function showSystemWindow<Answer>(show: () => Promise<Answer>) {
   const window = {};
   const leave = countWindow();
-  setOpenWindow(window);
+  openWindow.change(window);
   try {
     return await show();
   } finally {
     leave();
     setTimeout(() => {
-      if (openWindow === window) setOpenWindow();
+      if (openWindow.read() === window) openWindow.change(undefined);
     }, DEPARTURE);
   }
 }
@@ -39,11 +26,9 @@ export async function showSystemWindow<Answer>(show: () => Promise<Answer>) {
  * one of the app's.
  */
 export function forgetSystemWindow() {
-  if (openWindow) setOpenWindow();
+  openWindow.change(undefined);
 }
 
-const isOpen = () => openWindow !== undefined;
-
 export function useIsSystemWindowOpen() {
-  return useSyncExternalStore(subscribe, isOpen);
+  return useLiveValue(openWindow) !== undefined;
 }

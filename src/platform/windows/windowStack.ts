@@ -1,24 +1,12 @@
-import { useEffect, useId, useSyncExternalStore } from 'react';
+import { useEffect, useId } from 'react';
+import { createLiveValue, useLiveValue } from '../liveValue';
 
-const listeners = new Set<() => void>();
 /** The newest last. */
-let windows: readonly string[] = [];
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function setWindows(nextWindows: readonly string[]) {
-  windows = nextWindows;
-  for (const listener of listeners) listener();
-}
+const windows = createLiveValue<readonly string[]>([]);
 
 /** The phone's windows that are open: a new list with each that comes or goes. */
 export function useWindowStack() {
-  return useSyncExternalStore(subscribe, () => windows);
+  return useLiveValue(windows);
 }
 
 /** Counts the caller's window while it is open, and answers whether it is the one on top. */
@@ -26,8 +14,8 @@ export function useIsTopWindow(isOpen: boolean) {
   const id = useId();
   useEffect(() => {
     if (!isOpen) return undefined;
-    setWindows([...windows, id]);
-    return () => setWindows(windows.filter((each) => each !== id));
+    windows.change([...windows.read(), id]);
+    return () => windows.change(windows.read().filter((each) => each !== id));
   }, [isOpen, id]);
   return useWindowStack().at(-1) === id;
 }
