@@ -53,12 +53,12 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
   const { merchantEscalationData, isLoading } = useLimitUse(activationData);
   usePanCheckReload(activationData, reload);
   useActivationLink(activationData);
-  const merchant = { activationData, merchantEscalationData, userRole };
+  const merchant = { activationData, merchantEscalationData };
   const isSeller = userRole === 'SELLER_APP';
 
   const header = (
     <SectionBoundary name="home header">
-      <Header {...merchant} />
+      <Header {...merchant} userRole={userRole} />
     </SectionBoundary>
   );
 

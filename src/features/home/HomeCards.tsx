@@ -15,7 +15,6 @@ type HomeCardsProps = Pick<
   HomeWidgetProps,
   | 'activationData'
   | 'activationDataLoading'
-  | 'userRole'
   | 'merchantEscalationData'
   | 'merchantEscalationDataLoading'
 > & {
@@ -25,9 +24,9 @@ type HomeCardsProps = Pick<
 
 /** The header, and under it the cards that the server chose for this merchant. */
 export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
-  const { merchantActivationStatus } = useUserRole();
+  const { role, merchantActivationStatus } = useUserRole();
   const { updatedPaymentHandleSlug } = useHomeRoute();
-  const { userRole, activationData } = merchant;
+  const { activationData } = merchant;
   const { widgets, isLoading } = useWidgets(activationData?.activation?.status);
 
   return (
@@ -49,7 +48,7 @@ export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
             <WidgetRenderer
               {...merchant}
               widgetData={
-                widgets ?? widgetFallbackData(userRole, merchantActivationStatus, activationData)
+                widgets ?? widgetFallbackData(role, merchantActivationStatus, activationData)
               }
               isWidgetFallbackData={!widgets}
               updatedPaymentHandleSlug={updatedPaymentHandleSlug}

@@ -1,5 +1,4 @@
 import type { ActivationData, MerchantEscalations } from '#/graphql/ActivationData';
-import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 
@@ -18,7 +17,6 @@ export type HomeWidgetProps = {
   widgetPosition: number;
   merchantEscalationData?: MerchantEscalations;
   merchantEscalationDataLoading: boolean;
-  userRole?: UserRolePaymentsEnum;
   /** Whether the app chose the cards, since the server's choice didn't arrive. */
   isWidgetFallbackData: boolean;
   /** The payment handle as it was changed a moment ago. */
