@@ -1,9 +1,9 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useTranslation } from '#/i18n/i18n';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { ListSearch } from '#/shared/lists/ListSearch';
+import { trackSearch } from '#/shared/lists/trackSearch';
 import { PaymentByIdResult } from './PaymentByIdResult';
 import { PaymentsResult } from './PaymentsResult';
 
@@ -18,25 +18,9 @@ export function PaymentsSearch({ selectedTab, screen }: PaymentsSearchProps) {
   const { t } = useTranslation();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.TRANSACTIONS);
 
-  const trackSearch = ({ text, filter, searchTriggerSource }: SearchRequest) => {
+  const handleSearch = (search: SearchRequest) => {
     trackInitiatedEvent('Payment Details Searched');
-    AnalyticsTracker.track({
-      objectName: 'Search',
-      actionName: 'Requested',
-      screen: AppScreenNames.PAYMENTS_LISTING,
-      properties: {
-        tab: 'Payments',
-        filterName: filter,
-        filterValue: text,
-        source: searchTriggerSource,
-      },
-    });
-    AnalyticsTracker.track({
-      objectName: 'Search',
-      actionName: 'Request',
-      screen,
-      properties: { searchingFor: searchTriggerSource },
-    });
+    trackSearch(search, { screen, listing: AppScreenNames.PAYMENTS_LISTING, tab: 'Payments' });
   };
 
   return (
@@ -49,7 +33,7 @@ export function PaymentsSearch({ selectedTab, screen }: PaymentsSearchProps) {
       ]}
       selectedTab={selectedTab}
       hasRecentSearches
-      onSearch={trackSearch}
+      onSearch={handleSearch}
       renderResults={(search) => {
         const Result = search.filter === 'paymentID' ? PaymentByIdResult : PaymentsResult;
         return <Result search={search} screen={screen} />;

@@ -26,8 +26,7 @@ export function SettlementsCycle() {
   const { data, loading } = useQuery(SETTLEMENT_CYCLE_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
-  const cycle = data?.settlementCycle;
-  const balance = cycle?.accountBalance;
+  const balance = data?.settlementCycle?.accountBalance;
 
   const openGuide = () =>
     navigate(RouteNames.WEBVIEW, {
@@ -37,7 +36,7 @@ export function SettlementsCycle() {
     });
 
   return (
-    <SettingsItemCard isLoading={loading}>
+    <SettingsItemCard isLoading={loading && !data}>
       <SettingsItemCard.Title>{t('bankAndSettlements.settlementHeader')}</SettingsItemCard.Title>
       <SettingsItemCard.Content>
         <ItemContainer>
@@ -48,7 +47,7 @@ export function SettlementsCycle() {
                 {t('bankAndSettlements.currentBalance')}
               </Text>
               <Amount
-                amount={cycle ? toAmount(balance?.value ?? 0) : undefined}
+                amount={balance ? toAmount(balance.value) : undefined}
                 currency={balance?.currency.code ?? activeCurrency}
                 size="xlarge"
               />

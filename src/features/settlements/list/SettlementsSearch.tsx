@@ -1,12 +1,11 @@
-import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useTranslation } from '#/i18n/i18n';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import { ListSearch } from '#/shared/lists/ListSearch';
+import { trackSearch } from '#/shared/lists/trackSearch';
 import { SettlementByIdResult } from './SettlementByIdResult';
 import { SettlementsByUtrResult } from './SettlementsByUtrResult';
-import { trackListing } from './trackSettlements';
 
 interface SettlementsSearchProps {
   selectedTab: string;
@@ -19,20 +18,9 @@ export function SettlementsSearch({ selectedTab, screen }: SettlementsSearchProp
   const { t } = useTranslation();
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.SETTLEMENT_LISTING);
 
-  const trackSearch = ({ text, filter, searchTriggerSource }: SearchRequest) => {
+  const handleSearch = (search: SearchRequest) => {
     trackInitiatedEvent('Settlement Details Searched');
-    trackListing('Search', 'Requested', {
-      tab: 'settlements',
-      filterName: filter,
-      filterValue: text,
-      source: searchTriggerSource,
-    });
-    AnalyticsTracker.track({
-      objectName: 'Search',
-      actionName: 'Request',
-      screen,
-      properties: { searchingFor: searchTriggerSource },
-    });
+    trackSearch(search, { screen, listing: AppScreenNames.SETTLEMENT_LISTING, tab: 'settlements' });
   };
 
   return (
@@ -45,7 +33,7 @@ export function SettlementsSearch({ selectedTab, screen }: SettlementsSearchProp
       placeholder={t('listViewSearch.placeholder')}
       selectedTab={selectedTab}
       renderNewQuarl
-      onSearch={trackSearch}
+      onSearch={handleSearch}
       renderResults={(search) => {
         const Result = search.filter === 'utr' ? SettlementsByUtrResult : SettlementByIdResult;
         return <Result search={search} screen={screen} />;
