@@ -21,7 +21,7 @@ function track(actionName: string, properties: Record<string, unknown>) {
   });
 }
 
-function PointComponent({ text }: { text: string }) {
+function Point({ text }: { text: string }) {
   return (
     <View flexDirection="row" gap={1}>
       <View
@@ -93,7 +93,7 @@ export function ActivationCardView(props: ActivationCardViewProps) {
       )}
       {card.isNotSupported && <BusinessNotSupportedContent />}
       {card.points?.map((point) => (
-        <PointComponent key={point} text={t(point)} />
+        <Point key={point} text={t(point)} />
       ))}
       {upiNews && <UPIOnboardingLine news={upiNews} status={upiStatus} />}
     </OnboardingInfoWidget>

@@ -20,16 +20,8 @@ function Page({ fold }: { fold: string }) {
       <Rect x={6} y={8} width={11} height={11} rx={2} fill={PALE} />
       <Rect x={20} y={9} width={8} height={3} rx={1.5} fill={GREY} />
       <Rect x={20} y={15} width={8} height={3} rx={1.5} fill={GREY} />
-      {LINE_WIDTHS.map((width, index) => (
-        <Rect
-          key={25 + index * 4.6}
-          x={6}
-          y={25 + index * 4.6}
-          width={width}
-          height={2}
-          rx={1}
-          fill={LINE}
-        />
+      {LINE_WIDTHS.map((width, line) => (
+        <Rect key={line} x={6} y={25 + line * 4.6} width={width} height={2} rx={1} fill={LINE} />
       ))}
     </>
   );

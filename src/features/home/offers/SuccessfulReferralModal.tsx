@@ -15,11 +15,11 @@ import { usePopUp } from '#/shared/components/sheets/usePopUp';
 import { testId } from '#/shared/theme/testIds';
 import type { DueOffers } from './dueOffers';
 
-interface SuccessfulReferralModalProps {
+type SuccessfulReferralModalProps = {
   referral: NonNullable<DueOffers['referral']>;
   /** The merchant has taken note, and needn't be told again. */
   onOkay: () => void;
-}
+};
 
 /** Tells who has joined through the merchant, and what that brings. */
 export function SuccessfulReferralModal({ referral, onOkay }: SuccessfulReferralModalProps) {

@@ -10,10 +10,10 @@ import { usePopUp } from '#/shared/components/sheets/usePopUp';
 
 const title = 'Payment Gateway Integration Pop Up';
 
-interface IntegrationModalProps {
+type IntegrationModalProps = {
   /** Whether the merchant could take payments on its website by now, and doesn't. */
   isDue: boolean;
-}
+};
 
 /** Leads to the payment gateway, once on each device. */
 export function IntegrationModal({ isDue }: IntegrationModalProps) {

@@ -24,13 +24,13 @@ import type { ReferralTerms } from './referralTerms';
 
 const SHEET = AppBottomSheetNames.REFER_AND_EARN_BOTTOMSHEET;
 
-interface ReferAndEarnBottomSheetProps {
+type ReferAndEarnBottomSheetProps = {
   visible: boolean;
   onClose: () => void;
   onReferNowClick: () => void;
   isCTADisabled: boolean;
   terms: ReferralTerms;
-}
+};
 
 function ReferAndEarnBottomSheetListItem({ children }: { children: ReactNode }) {
   return (

@@ -6,7 +6,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { testId } from '#/shared/theme/testIds';
 
-interface ReferralLinkProps {
+type ReferralLinkProps = {
   isLoading: boolean;
   /** Why there is no link to share. */
   problem?: string;
@@ -14,7 +14,7 @@ interface ReferralLinkProps {
   onCopy: () => void;
   /** Missing where asking again would change nothing. */
   onRetry?: () => void;
-}
+};
 
 export function ReferralLink({ isLoading, problem, link, onCopy, onRetry }: ReferralLinkProps) {
   const { t } = useTranslation();

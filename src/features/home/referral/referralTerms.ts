@@ -4,11 +4,11 @@ import type { MERCHANT_REFERRAL_QUERY } from './documents';
 
 type Referral = ResultOf<typeof MERCHANT_REFERRAL_QUERY>['merchantReferral'];
 
-interface DefaultTerms {
+type DefaultTerms = {
   /** In paise. */
   referralAmount: number;
   maxAllowedReferrals: number;
-}
+};
 
 export type ReferralTerms = ReturnType<typeof getReferralTerms>;
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
@@ -71,9 +71,12 @@ export function IssueRefund({
   const placed = isRefundPaymentBottomsheetVisible ? orders.current : undefined;
   const order = placed?.order.kind === 'refund' ? placed.order : newOrder;
   const isConfirming = order !== undefined;
+  const trackView = useEffectEvent(() =>
+    track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') }),
+  );
   useEffect(() => {
-    if (!isConfirming) track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') });
-  }, [isConfirming, t]);
+    if (!isConfirming) trackView();
+  }, [isConfirming]);
 
   /**
    * False once the sheet is closed, so that a refund that still waits for the balance isn't placed.

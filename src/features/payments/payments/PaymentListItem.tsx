@@ -10,7 +10,7 @@ export type ListedPayment = ResultOf<typeof PaymentRow>;
 
 interface PaymentListItemProps {
   payment: ListedPayment;
-  /** From `TransactionList`. */
+  /** From `PagedList`. */
   position: string;
   onClick: (payment: ListedPayment) => void;
 }
