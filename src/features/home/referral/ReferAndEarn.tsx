@@ -1,13 +1,10 @@
-import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames, AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useTranslation } from '#/i18n/i18n';
 import { hapticVibrate } from '#/platform/device/haptics';
@@ -26,10 +23,10 @@ import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { Divider } from '#/shared/components/rows/Divider';
 import { testId } from '#/shared/theme/testIds';
-import { MERCHANT_REFERRAL_QUERY } from './documents';
 import { ReferAndEarnBottomSheet } from './ReferAndEarnBottomSheet';
 import { ReferralLink } from './ReferralLink';
 import { getReferralTerms } from './referralTerms';
+import { useReferral } from './useReferral';
 
 const SCREEN = AppScreenNames.REFERRAL_LANDING;
 const HERE = { location: SCREEN };
@@ -62,14 +59,9 @@ export function ReferAndEarn() {
   const [remoteTerms] = useState(readRemoteTerms);
   const [isExplained, setIsExplained] = useState(false);
 
-  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
-  const isAllowed = useFeatureGate('m2mReferral') && isSwitchedOn;
-  const { data, error, loading, refetch } = useQuery(
-    MERCHANT_REFERRAL_QUERY,
-    isAllowed ? { fetchPolicy: 'cache-and-network' as const } : skipToken,
-  );
-  const terms = getReferralTerms(data?.merchantReferral, remoteTerms);
-  const isCTADisabled = loading || Boolean(error) || !terms.referralLink;
+  const { isAllowed, referral, error, isLoading, reload } = useReferral();
+  const terms = getReferralTerms(referral, remoteTerms);
+  const isCTADisabled = Boolean(error) || !terms.referralLink;
 
   useEffect(() => {
     track('Referral Page', 'Viewed');
@@ -150,11 +142,11 @@ export function ReferAndEarn() {
                 aria-live="polite"
               >
                 <ReferralLink
-                  isLoading={loading}
+                  isLoading={isLoading}
                   problem={getProblem()}
                   link={terms.referralLink}
                   onCopy={handleReferralLinkCopy}
-                  onRetry={isAllowed ? () => refetch() : undefined}
+                  onRetry={isAllowed ? reload : undefined}
                 />
               </View>
             </View>
