@@ -1,9 +1,8 @@
-import { makeVar } from '@apollo/client';
-import { useReactiveVar } from '@apollo/client/react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import type { PaymentMethodEnum, PaymentStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
+import { createLiveValue, useLiveValue } from '#/platform/liveValue';
 import { Box } from '#/quarl/Box';
 import { Checkbox } from '#/quarl/old/Checkbox';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
@@ -41,7 +40,7 @@ const methodOptions = [
 ] as const;
 
 /** What is chosen in the sheets of all lists. It outlives them, until the app ends. */
-const heldSelection = makeVar<TransactionFilterSelection>({});
+const heldSelection = createLiveValue<TransactionFilterSelection>({});
 
 export function TransactionFilterBottomSheet({
   visible,
@@ -51,18 +50,18 @@ export function TransactionFilterBottomSheet({
   screen,
 }: TransactionFilterBottomSheetProps) {
   const { t } = useTranslation();
-  const selection = useReactiveVar(heldSelection);
+  const selection = useLiveValue(heldSelection);
   const { status = [], method } = selection;
 
   const handleStatusChange = (changed: PaymentStatusEnum, isChecked: boolean) => {
     const others = status.filter((value) => value !== changed);
     const chosen = isChecked ? [...others, changed] : others;
-    heldSelection({ method, status: chosen.length > 0 ? chosen : undefined });
+    heldSelection.change({ method, status: chosen.length > 0 ? chosen : undefined });
   };
 
   const handleMethodChange = (chosen: string) => {
     const [value] = methodOptions.find(([option]) => option === chosen) ?? [];
-    heldSelection({ status: selection.status, method: value });
+    heldSelection.change({ status: selection.status, method: value });
   };
 
   const handleApply = () => {
@@ -79,7 +78,7 @@ export function TransactionFilterBottomSheet({
     <FilterSheet
       visible={visible}
       onClose={onClose}
-      onClear={() => heldSelection({})}
+      onClear={() => heldSelection.change({})}
       onApply={handleApply}
     >
       {!hideStatusFilter && (

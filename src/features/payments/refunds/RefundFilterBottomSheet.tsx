@@ -1,8 +1,7 @@
-import { makeVar } from '@apollo/client';
-import { useReactiveVar } from '@apollo/client/react';
 import { FilterSheet } from '#/features/payments/filters/FilterSheet';
 import type { PaymentRefundStatusEnum } from '#/graphql/generated/enums';
 import { useTranslation } from '#/i18n/i18n';
+import { createLiveValue, useLiveValue } from '#/platform/liveValue';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { Text } from '#/quarl/Text';
 
@@ -21,7 +20,7 @@ const statusOptions = [
 ] as const;
 
 /** What is chosen in the sheet. It outlives the list, until the app ends. */
-const heldStatus = makeVar<PaymentRefundStatusEnum | undefined>(undefined);
+const heldStatus = createLiveValue<PaymentRefundStatusEnum | undefined>(undefined);
 
 export function RefundFilterBottomSheet({
   visible,
@@ -29,18 +28,18 @@ export function RefundFilterBottomSheet({
   onFilterApply,
 }: RefundFilterBottomSheetProps) {
   const { t } = useTranslation();
-  const status = useReactiveVar(heldStatus);
+  const status = useLiveValue(heldStatus);
 
   const handleStatusChange = (chosen: string) => {
     const [value] = statusOptions.find(([option]) => option === chosen) ?? [];
-    heldStatus(value);
+    heldStatus.change(value);
   };
 
   return (
     <FilterSheet
       visible={visible}
       onClose={onClose}
-      onClear={() => heldStatus(undefined)}
+      onClear={() => heldStatus.change(undefined)}
       onApply={() => onFilterApply({ status })}
     >
       <Text weight="bold" type="subtle">
