@@ -1,24 +1,29 @@
 import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import type { DemoSignIn } from '../../../sandbox/demoSignIns';
 import { leaveAppFor } from '../../../tests/leaveApp';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
-const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const getCheckout = (page: Page) => page.frameLocator('[title=Checkout]');
 
+async function openAccount(page: Page, user?: DemoSignIn) {
+  await signIn(page, user);
+  await press(page, 'Settings');
+  await press(page, 'Account');
+}
+
 async function orderFunds(page: Page, amount: string) {
-  await page.getByTestId(id('add-funds-button')).click();
+  await page.getByTestId(testId('add-funds-button')).click();
   await page.getByLabel('Enter Description').fill('For refunds');
   await page.getByLabel('Enter Amount').fill(amount);
-  await page.getByTestId(id('open-checkout-btn')).click();
+  await page.getByTestId(testId('open-checkout-btn')).click();
 }
 
 test('funds are added only once they are paid and captured', async ({ page, sandbox }) => {
   await sandbox.use('emptyBalance');
   await sandbox.remoteConfig({ feature_enable_add_funds: true });
-  await signIn(page);
-  await press(page, 'Settings');
-  await press(page, 'Account');
+  await openAccount(page);
   await expect(page.getByRole('main').getByText('₹0.00')).toBeVisible();
 
   await orderFunds(page, '0.99');
@@ -28,9 +33,9 @@ test('funds are added only once they are paid and captured', async ({ page, sand
   await orderFunds(page, '500');
   await expect(page.getByText('Orders are closed')).toBeVisible();
   await sandbox.fail('orderCreate', { kind: 'empty' });
-  await page.getByTestId(id('open-checkout-btn')).click();
+  await page.getByTestId(testId('open-checkout-btn')).click();
   await expect(page.getByText('We got no answer')).toBeVisible();
-  await page.getByTestId(id('open-checkout-btn')).click();
+  await page.getByTestId(testId('open-checkout-btn')).click();
   await getCheckout(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Payment cancelled')).toBeVisible();
 
@@ -57,9 +62,7 @@ test('the lock closes over the checkout, too', async ({ page, sandbox }) => {
   await sandbox.remoteConfig({ feature_enable_add_funds: true });
   await sandbox.device('biometricPrompt', false);
   await page.clock.install();
-  await signIn(page);
-  await press(page, 'Settings');
-  await press(page, 'Account');
+  await openAccount(page);
   await orderFunds(page, '500');
   const pay = getCheckout(page).getByRole('button', { name: 'Pay' });
   await expect(pay).toBeVisible();
@@ -74,9 +77,7 @@ test('money that was paid reaches the balance, whatever gets lost on the way', a
 }) => {
   await sandbox.use('emptyBalance');
   await sandbox.remoteConfig({ feature_enable_add_funds: true });
-  await signIn(page);
-  await press(page, 'Settings');
-  await press(page, 'Account');
+  await openAccount(page);
 
   await sandbox.fail('paymentById', { kind: 'network' });
   await sandbox.fail('paymentCapture', { kind: 'lost' });
@@ -89,7 +90,7 @@ test('money that was paid reaches the balance, whatever gets lost on the way', a
   const answer = await sandbox.hold('paymentById');
   await orderFunds(page, '100');
   await getCheckout(page).getByRole('button', { name: 'Pay' }).click();
-  await expect(page.getByTestId(id('open-checkout-btn'))).toBeHidden();
+  await expect(page.getByTestId(testId('open-checkout-btn'))).toBeHidden();
   await page.reload();
   await answer.release();
   await expect(page.getByText('Adding ₹100.00 to your balance: done')).toBeVisible();
@@ -99,9 +100,7 @@ test('money that was paid reaches the balance, whatever gets lost on the way', a
 
 test('a balance in ringgit is filled with ringgit', async ({ page, sandbox }) => {
   await sandbox.remoteConfig({ feature_enable_add_funds: true });
-  await signIn(page, demoSignIns.malaysianOwner);
-  await press(page, 'Settings');
-  await press(page, 'Account');
+  await openAccount(page, demoSignIns.malaysianOwner);
 
   await orderFunds(page, '0.50');
   await expect(page.getByText('Minimum transaction amount allowed is RM 1')).toBeVisible();
@@ -120,14 +119,14 @@ test('the settings explain both balances; a manager sees them and adds nothing',
   });
   await signIn(page, demoSignIns.manager);
   await press(page, 'Settings');
-  await page.getByTestId(id('paymentsAndRefund-click')).click();
+  await page.getByTestId(testId('paymentsAndRefund-click')).click();
 
-  await page.getByTestId(id('reserve-current-balance-tooltip')).click();
+  await page.getByTestId(testId('reserve-current-balance-tooltip')).click();
   const explanation = page.getByText('the maximum negative limit for your account');
   // A touch on what somebody reads doesn't close it.
   await explanation.click();
   await page.keyboard.press('Escape');
   await expect(explanation).toBeHidden();
   await expect(page.getByText('Current balance')).toBeVisible();
-  await expect(page.getByTestId(id('add-funds-button'))).toBeHidden();
+  await expect(page.getByTestId(testId('add-funds-button'))).toBeHidden();
 });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
 import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
-const id = (name: string) => `com.kestrane.payments.app:id/${name}`;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openPayment(page: Page, amount: string) {
@@ -22,7 +22,7 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   await openPayment(page, '₹1,250.00');
 
   await press(page, 'Issue Refund');
-  const amount = page.getByTestId(id('refund-text-input'));
+  const amount = page.getByTestId(testId('refund-text-input'));
   await expect(amount).toHaveValue('1250');
   const isInstant = page.getByRole('checkbox', { name: 'Refund Instantly' });
   await expect(isInstant).toBeChecked();
@@ -76,10 +76,10 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
     { amount: { value: 123_745, currency: { code: 'INR' } }, speed: 'OPTIMUM' },
   ]);
 
-  await page.getByTestId(id('details-back-button')).click();
-  const overview = page.getByTestId(id('payments-overview-card'));
+  await page.getByTestId(testId('details-back-button')).click();
+  const overview = page.getByTestId(testId('payments-overview-card'));
   await expect(overview).toContainText('₹1,237');
-  await expect(page.getByTestId(id('payments-list'))).toContainText('Refunded');
+  await expect(page.getByTestId(testId('payments-list'))).toContainText('Refunded');
 });
 
 const countRequests = async (sandbox: Sandbox, name: string) =>
@@ -132,7 +132,7 @@ test('a lost refund is neither done nor failed until that is known, and stands f
   }).toPass({ intervals: [50] });
 
   await press(page, 'Issue Refund');
-  await page.getByTestId(id('refund-text-input')).fill('250');
+  await page.getByTestId(testId('refund-text-input')).fill('250');
   await press(page, 'Issue Partial Refund');
   await press(page, 'Yes, Issue Refund');
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
@@ -149,13 +149,13 @@ test('a slow refund is sent once, however often the payment is opened, and its e
   const answer = await sandbox.hold('paymentRefund');
   await confirmRefund(page);
   await press(page, 'Close');
-  await page.getByTestId(id('details-back-button')).click();
+  await page.getByTestId(testId('details-back-button')).click();
 
   await page.getByText('₹499.00', { exact: true }).first().click();
   await press(page, 'Issue Refund');
-  await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
+  await expect(page.getByTestId(testId('initiate-positive-button'))).toBeDisabled();
   await press(page, 'Close');
-  await page.getByTestId(id('details-back-button')).click();
+  await page.getByTestId(testId('details-back-button')).click();
   await answer.release();
   await expect(page.getByText('Refund of ₹499.00: done')).toBeVisible();
   expect(await countRefunds(sandbox)).toBe(1);
@@ -180,7 +180,7 @@ test('who closes the question while the money moves hears of its end, and isn’
   await confirmRefund(page);
   await closeQuestion();
   await press(page, 'Issue Refund');
-  await expect(page.getByTestId(id('initiate-positive-button'))).toBeDisabled();
+  await expect(page.getByTestId(testId('initiate-positive-button'))).toBeDisabled();
   await refund.release();
   await expect(page.getByText('Refund of ₹499.00: done')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -293,7 +293,7 @@ test('an instant refund that was chosen before the server could say no is taken 
   await isInstant.click();
   await expect(isInstant).toBeChecked();
 
-  await page.getByTestId(id('refund-text-input')).fill('500');
+  await page.getByTestId(testId('refund-text-input')).fill('500');
   await expect(page.getByText('Currently, Instant Refunds are available on')).toBeVisible();
   await expect(isInstant).not.toBeChecked();
 });
