@@ -12,6 +12,9 @@ const readText = ({ props, children }: View): string =>
 const isText = ({ viewName }: View) => viewName === 'RCTText';
 const isWebPage = ({ viewName }: View) => viewName === 'RNCWebView';
 
+const holds = (view: View, other: View): boolean =>
+  view.tag === other.tag || view.children.some((child) => holds(child, other));
+
 /** What a person does with a phone. */
 export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: string[]) {
   /** The last one drawn lies on top. */
@@ -41,12 +44,25 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
     );
   }
 
+  const isInDisabled = (content: View) =>
+    getApp()
+      .listViews()
+      .some((view) => {
+        const state = view.props.accessibilityState as { disabled?: boolean } | undefined;
+        return state?.disabled && holds(view, content);
+      });
+
   return {
     see,
     readTexts,
 
     async press(name: string) {
-      const view = await see(name);
+      let view = await see(name);
+      // A person waits for a button that is busy.
+      while (isInDisabled(view)) {
+        await pause(20);
+        view = await see(name);
+      }
       const touch = { identifier: 0, pageX: 0, pageY: 0, timestamp: 0, target: view.tag };
       getApp().send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       getApp().send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
