@@ -101,6 +101,8 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   page,
   sandbox,
 }) => {
+  // The coupon comes at the first start only, since either pop-up may be the first at the second.
+  await sandbox.remoteConfig({ coupon_code_popup_max_times_to_show: 1 });
   await leaveOnDevice(page.context(), { PAYMENT_GATEWAY_INTEGRATION_MODAL_SHOWN: null });
   await signIn(page, demoSignIns.justActivated);
   await press(page, 'Not Now');
@@ -112,7 +114,6 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   await press(page, 'Got It');
   await page.goto('/');
 
-  await press(page, 'Not Now');
   await expect(popUp(page, /Integrate Payment Gateway/)).toBeVisible();
   await press(page, 'Know More');
   await expect(page.getByText('Get familiar')).toBeVisible();
@@ -120,8 +121,8 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   await expect(homeTab(page)).toBeVisible();
   await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  // Twice the coupon, and the gateway.
-  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(3);
+  // The coupon and the gateway.
+  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(2);
 });
 
 test('a link to the API keys is followed once', async ({ page }) => {
