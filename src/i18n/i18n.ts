@@ -1,8 +1,10 @@
 import { enUS } from 'date-fns/locale/en-US';
 import { useSyncExternalStore } from 'react';
 import { catalogues, type Language, onNewTexts, type Texts } from './catalogues';
-import './startTexts';
+import { addStartTexts } from './startTexts';
 import type { TextKey } from './TextKey';
+
+addStartTexts();
 
 /** The app has no setting for the language yet. */
 const language = 'en' as Language;

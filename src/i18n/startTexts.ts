@@ -3,7 +3,10 @@ import texts from './en/start.json';
 
 declare const module: { hot: { accept: () => void } };
 
-addTexts('en', texts);
+export const addStartTexts = () => addTexts('en', texts);
 
 // A text that changes goes straight to the open page.
-if (process.env.NODE_ENV === 'development') module.hot.accept();
+if (process.env.NODE_ENV === 'development') {
+  addStartTexts();
+  module.hot.accept();
+}
