@@ -27,6 +27,9 @@ const buildSettings = Object.entries(process.env).filter(([name]) =>
 );
 config.cacheVersion = JSON.stringify([config.cacheVersion, buildSettings.sort()]);
 
+// The smaller of the two forms in which rxjs comes.
+config.resolver.unstable_conditionsByPlatform.web.push('es2015');
+
 // The player of vector animations is WebAssembly.
 config.resolver.assetExts.push('wasm');
 
@@ -57,6 +60,11 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 };
 
 config.serializer.experimentalSerializerHook = ({ dependencies, transformOptions }) => {
+  // Expo takes the loading of later scripts for a side effect of its module, and therefore would run
+  // all that leads to one as soon as the app starts.
+  for (const [file, module] of dependencies) {
+    if (file.endsWith('/expo/src/async-require/asyncRequireModule.ts')) module.sideEffects = false;
+  }
   // A package that has changed must not lose its replacement in silence.
   if (transformOptions.platform === 'web' && unmet.size > 0) {
     throw new Error(`Nothing imports ${[...unmet].join(', ')}, which metro.config.js replaces.`);

@@ -1,7 +1,7 @@
 import { readFile, stat } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { gzip, type ZlibOptions } from 'node:zlib';
 import type { Exchange } from './http';
 
 const MEDIA_TYPES: Record<string, string> = {
@@ -26,7 +26,8 @@ const COMPRESSIBLE = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '
 /** The bundler puts a content hash into the names of files whose content never changes. */
 const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
-const compress = promisify<Buffer, Buffer>(gzip);
+const gzipContent = promisify<Buffer, ZlibOptions, Buffer>(gzip);
+const compress = (content: Buffer) => gzipContent(content, { level: 9 });
 
 /** Gives `undefined` for an address with broken escapes, which is then answered as not found. */
 function decodeAddress(address: string) {

@@ -34,6 +34,10 @@ export type Twins = [
     typeof import('./webViews/WebPageView'),
     typeof import('./webViews/WebPageView.native')
   >,
+  SameTypes<
+    typeof import('./lifecycle/beginDrawing'),
+    typeof import('./lifecycle/beginDrawing.native')
+  >,
   SameTypes<typeof import('./addresses'), typeof import('./addresses.native')>,
   SameNames<
     typeof import('./accessibility/adjustable'),
