@@ -75,6 +75,11 @@ type Fixtures = {
 
 export const test = base.extend<Fixtures>({
   baseURL: async ({ browserName: _ }, use) => use(sandboxUrl()),
+  async page({ page }, use) {
+    await use(page);
+    // The app may still be asking when a test ends.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  },
   isFirstLaunch: [false, { option: true }],
   sandbox: [
     async ({ context, isFirstLaunch }, use, { testId, retry, repeatEachIndex }) => {
