@@ -35,8 +35,8 @@ export const SPACE_BELOW = { helpButton: 100, keyboard: 400 };
 
 /** How many rows fill a window. What isn't drawn at first waits until all animations have ended. */
 const FIRST_ROWS = 10;
-/** Each day has a header and a footer, which count as rows, too. */
-const FIRST_ROWS_OF_DAYS = 3 * FIRST_ROWS;
+/** Each day has a header and a footer, which count as rows, too. Most days have several rows. */
+const FIRST_ROWS_OF_DAYS = 2 * FIRST_ROWS;
 
 interface PagedListProps<Row> {
   list: ListPages<Row>;
