@@ -15,7 +15,7 @@ const ENOUGH_DAYS = 14;
 
 const getWeek = (day: Date) => Math.floor((day.getDate() - 1 + startOfMonth(day).getDay()) / 7);
 
-export interface MonthPlace {
+interface MonthPlace {
   /** Its first day. */
   month: Date;
   /** Where its title begins. */
