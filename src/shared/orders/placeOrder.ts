@@ -6,11 +6,13 @@ import { wait, withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
 import { drawRandomBits } from '#/platform/device/secureRandom';
 import { describeEnd } from '#/shared/requests/describeEnd';
-import { unknownEnd } from '#/shared/requests/sendRequest';
+import { type Outcome, unknownEnd } from '#/shared/requests/sendRequest';
 import { type Order, openOrders } from './openOrders';
 
-export type OrderOutcome<Result = unknown> =
-  { end: 'DONE'; result: Result } | { end: 'NOT_DONE' | 'UNKNOWN'; message: string };
+/** What any mutation answers. */
+export type AnyAnswer = Record<string, object>;
+
+export type OrderOutcome<Result = unknown> = Outcome<AnyAnswer, Result>;
 
 export interface OrderKind<Variables, Result = unknown> {
   /** The name under which the device keeps open orders of this kind. */

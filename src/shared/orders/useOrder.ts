@@ -2,9 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
-import { type OrderKind, placeOrder, tellOfOpen } from './placeOrder';
+import { type AnyAnswer, type OrderKind, placeOrder, tellOfOpen } from './placeOrder';
 
-type OrderCallbacks<Result> = OutcomeCallbacks<unknown, Result> & { failureIcon?: OldIcon };
+export type OrderCallbacks<Result> = OutcomeCallbacks<AnyAnswer, Result> & {
+  failureIcon?: OldIcon;
+};
 
 /** Orders that a screen places, one at a time. The user is told why one has failed. */
 export function useOrder<Variables, Result>(

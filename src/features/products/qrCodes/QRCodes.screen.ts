@@ -41,9 +41,21 @@ test('who has just learnt of codes is given a first one, and no second', async (
   await expect(page.getByText('The bank is asleep')).toBeVisible();
   await expect(page.getByText('No QR codes created yet')).toBeVisible();
 
-  // The next visit tries again.
-  await page.getByRole('button', { name: 'Create QR' }).last().click();
-  await page.goBack();
+  // Each visit tries again.
+  const comeBack = async () => {
+    await page.getByRole('button', { name: 'Create QR' }).last().click();
+    await page.goBack();
+  };
+  await sandbox.fail('qrCodeCreate', { kind: 'graphql', message: 'The bank is closed' });
+  await comeBack();
+  await expect(page.getByText('The bank is closed')).toBeVisible();
+  await comeBack();
   await expect(codes(page)).toHaveCount(1);
-  expect(await countRequests(sandbox, 'qrCodeCreate')).toBe(2);
+  expect(await countRequests(sandbox, 'qrCodeCreate')).toBe(3);
+
+  const readFailures = async () =>
+    (await sandbox.received()).events
+      .filter(({ properties }) => properties?.status === 'Failure')
+      .map(({ objectName, properties }) => [objectName, properties?.errorMessage]);
+  await expect.poll(readFailures).toEqual([['QR Code List Fetch', 'The bank is closed']]);
 });

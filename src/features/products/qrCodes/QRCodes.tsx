@@ -56,18 +56,24 @@ export function QRCodes() {
     if (isInFront) loadAgain();
   }, [isInFront]);
 
-  const reportFailure = (errorMessage: string) => {
+  const trackFailure = (errorMessage: string) =>
     track('QR Code List Fetch', 'Response', { status: 'Failure', errorMessage });
-    showFailure(errorMessage);
-  };
 
   const creation = useOrder(newQrCode, {
     failureIcon: Failure,
+    onEnd(outcome) {
+      // Analytics counts a creation that ends in an error with the list's failures, but no refusal.
+      if (outcome.end !== 'DONE' && !outcome.answer) trackFailure(outcome.message);
+    },
     onSuccess: () => setHasCreated(true),
   });
 
   const finishLoading = useEffectEvent(() => {
-    if (error) return reportFailure(formatApolloError(error.message));
+    if (error) {
+      const message = formatApolloError(error.message);
+      trackFailure(message);
+      return showFailure(message);
+    }
     if (!data) return;
     track('QR Code List Fetch', 'Response', { status: 'Success' });
     // After the introduction to QR codes, a merchant without any gets a first one.

@@ -3,12 +3,11 @@ import type { PaymentHandle } from '#/features/products/handle/rememberPaymentHa
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
-import { useOrder } from '#/shared/orders/useOrder';
-import type { OutcomeCallbacks } from '#/shared/requests/useWork';
+import { type OrderCallbacks, useOrder } from '#/shared/orders/useOrder';
 import { newAddress } from './newAddress';
 
 /** Gives the merchant's link another name, and tells how that went. */
-export function useSlugSave(callbacks: OutcomeCallbacks<unknown, PaymentHandle>) {
+export function useSlugSave(callbacks: OrderCallbacks<PaymentHandle>) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
 
