@@ -20,7 +20,7 @@ async function loadPayment(client: ApolloClient, id: string) {
     variables: { id },
     fetchPolicy: 'network-only',
   });
-  if (!data?.paymentById) throw new Error('');
+  if (!data?.paymentById) throw new Error(i18n.t('common.somethingWentWrong'));
   return data.paymentById;
 }
 

@@ -50,7 +50,7 @@ async function askAgain(client: ApolloClient, id: string, userRole: unknown) {
       LONGEST_WAIT_MS,
     );
     const merchant = data?.merchantById;
-    if (!merchant) throw new Error('');
+    if (!merchant) throw new Error('The answer lacks the merchant');
     const { status, isActivated } = merchant.activation ?? {};
     trackRefetch({ status: 'success', activationStatus: status, isActivated });
     return merchant;

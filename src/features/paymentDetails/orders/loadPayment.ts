@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { PAYMENT_BY_ID_QUERY } from '#/graphql/paymentDocuments';
+import i18n from '#/i18n/i18n';
 
 /** The payment as the server has it now, which all that shows it then show, too. */
 export async function loadPayment(client: ApolloClient, id: string) {
@@ -8,6 +9,6 @@ export async function loadPayment(client: ApolloClient, id: string) {
     variables: { id },
     fetchPolicy: 'network-only',
   });
-  if (!data?.paymentById) throw new Error('');
+  if (!data?.paymentById) throw new Error(i18n.t('common.somethingWentWrong'));
   return data.paymentById;
 }
