@@ -78,6 +78,7 @@ test.each([
   ],
   [{ errors: [{ message: 'GraphQL error: Not allowed' }] }, 'NOT_DONE', 'Not allowed'],
   [{ errors: [{ message: 'KC05: The account is blocked' }] }, 'NOT_DONE', 'The account is blocked'],
+  [{ errors: [{ message: 'PENNY_TEST_FAILED: No match' }] }, 'NOT_DONE', 'No match'],
 ])('%j ends as %s and reads "%s"', async (answer, end, message) => {
   expect(await createLink(of(answer))).toMatchObject({ end, message });
 });

@@ -67,7 +67,7 @@ function readAnswer<Data, Result>(
 }
 
 /** "KC05: The account is blocked" */
-const BANK_CODE = /^\s*([A-Z]{2}\d{2})\s*(?::\s*|$)/;
+const BANK_CODE = /^\s*([A-Z]{2}\d{2}|PENNY_TEST_FAILED)\s*(?::\s*|$)/;
 
 function readError(error: unknown) {
   const isNo = CombinedGraphQLErrors.is(error) || error instanceof NothingDoneError;
