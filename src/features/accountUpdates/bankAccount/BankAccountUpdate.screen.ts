@@ -78,6 +78,11 @@ test('what the bank or the server refuses can be corrected', async ({ page, sand
   await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
   await update(page).click();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();
+  const readErrors = async () =>
+    (await sandbox.received()).events
+      .filter(({ properties }) => properties?.status === 'failure')
+      .map(({ properties }) => properties?.errorMessage);
+  await expect.poll(readErrors).toEqual(['KC05: The account is blocked or frozen', 'Start again']);
 });
 
 test('an answer that comes after the merchant has left opens nothing, and is told', async ({

@@ -55,7 +55,8 @@ export function BankAccountUpdateVerification() {
           updateBankAccountCache(client.cache, merchantId, bankAccountDetails);
         }
       } else if (!outcome.answer) {
-        track(SUBMIT, 'Result', { status: 'failure', errorMessage: outcome.message });
+        const errorMessage = [outcome.code, outcome.message].filter(Boolean).join(': ');
+        track(SUBMIT, 'Result', { status: 'failure', errorMessage });
       }
     },
     onSuccess({ isWorkFlowCreated }) {
