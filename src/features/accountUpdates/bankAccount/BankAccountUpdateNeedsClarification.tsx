@@ -18,6 +18,7 @@ export function BankAccountUpdateNeedsClarification() {
       isLoading={bankAccountStatusLoading && !bankAccountStatus}
       documentTitle={t('bankAccountUpdate.documentUploadCTALabel')}
       documentHelpText={t('bankAccountUpdate.documentUploadFileFormatDescription')}
+      loadingTestID={testId('bank-account-update-content-shimmer')}
       backTestID={testId('bank-account-clarification-back-button')}
       commentTestID={testId('self-serve-bank-account-clarification-text-input')}
     />

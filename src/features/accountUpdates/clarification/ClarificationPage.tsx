@@ -53,6 +53,7 @@ type ClarificationPageProps = {
   documentHelpText: string;
   /** Whether the comment may not go without a document. */
   isDocumentRequired?: boolean;
+  loadingTestID?: string;
   backTestID: string;
   commentTestID: string;
 };
@@ -164,7 +165,9 @@ export function ClarificationPage(props: ClarificationPageProps) {
         </View>
         <FormSection title={props.title}>
           {props.isLoading ? (
-            <Shimmer height={152} style={{ width: '100%' }} />
+            <View testID={props.loadingTestID}>
+              <Shimmer height={152} style={{ width: '100%' }} />
+            </View>
           ) : (
             <>
               <NegativeBanner message={props.question} />
