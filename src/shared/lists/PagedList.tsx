@@ -83,7 +83,8 @@ export function PagedList<Row extends { id: string }>({
   const today = useToday();
   const isWaiting = list.isLoading && !list.rows;
   const isEmpty = rows.length === 0;
-  const emptyView = error ? errorState : emptyState;
+  // An empty state may report that it is shown, so it waits until there is an answer.
+  const emptyView = isWaiting ? null : error ? errorState : emptyState;
   // The sticky header is a section's header, so it needs a section even without rows.
   const oneSection =
     isEmpty && !stickyHeader ? [] : [{ subTitle: '', data: [...rows], sectionIndex: 0 }];

@@ -58,11 +58,15 @@ test('settlements are narrowed by status and days, page after page, and opened',
   await expect(rows).toHaveCount(1);
   await expect(rows).toContainText('Mar 1');
   await rows.click();
+  const readEvents = async () => (await sandbox.received()).events;
   await expect
-    .poll(async () => (await sandbox.received()).events)
+    .poll(readEvents)
     .toContainEqual(
       expect.objectContaining({ actionName: 'Viewed', screen: 'Settlement Details View' }),
     );
+  // No list counts as empty while its rows are on their way.
+  const names = (await readEvents()).map(({ objectName }) => objectName);
+  expect(names).not.toContain('No settlements found screen');
 });
 
 test('a shop that has had no settlement is first told what they are', async ({ page, sandbox }) => {
