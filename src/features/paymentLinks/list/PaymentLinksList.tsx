@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -9,6 +8,7 @@ import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
 import { PagedList } from '#/shared/lists/PagedList';
 import { SectionListShimmer } from '#/shared/lists/SectionListShimmer';
+import { useFilterOutcome } from '#/shared/lists/useFilterOutcome';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { testId } from '#/shared/theme/testIds';
 import { FloatingNewLinkButton } from './FloatingNewLinkButton';
@@ -26,31 +26,13 @@ export function PaymentLinksList() {
   const list = usePagedList('paymentLinks', PAYMENT_LINKS_QUERY, undefined, {
     mostRows: MOST_PAYMENT_LINKS,
   });
-  const { rows, error, isLoading, reload } = list;
-  const { status, fromDate, toDate } = list.filters;
+  const { rows, error, filters, reload } = list;
   const { filtersVisible, onScroll } = useFilterAnimation();
   const openPaymentLink = useOpenPaymentLink(AppScreenNames.PAYMENT_LINKS);
-  const isFiltered = Boolean(status || fromDate);
+  const isFiltered = Boolean(filters.status || filters.fromDate);
   const hasFilters = !error && (isFiltered || rows?.length !== 0);
 
-  const reportNothing = useEffectEvent(() => {
-    if (!isFiltered || rows?.length) return;
-    const filter = [
-      status && { filterName: 'status', filterValue: status[0] },
-      fromDate && { filterName: 'fromDate', filterValue: fromDate },
-      toDate && { filterName: 'toDate', filterValue: toDate },
-    ];
-    trackInTab('Filter', 'Result', {
-      status: 'failure',
-      filter: filter.filter(Boolean),
-      failureType: error ? 'Error' : 'No Data',
-      failureReason: error ? error.message : 'No Data',
-    });
-  });
-
-  useEffect(() => {
-    if (!isLoading) reportNothing();
-  }, [isLoading]);
+  useFilterOutcome({ list, screen: AppScreenNames.PAYMENT_LINKS, tab: 'Payment Links' });
 
   const handleItemClick = (link: ListedPaymentLink) => {
     openPaymentLink(link);

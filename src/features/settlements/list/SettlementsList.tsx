@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
@@ -16,6 +16,7 @@ import { View } from '#/quarl/old/View';
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { NoMatchFound } from '#/shared/lists/NoMatchFound';
 import { PagedList, type PagedListHandle, SPACE_BELOW } from '#/shared/lists/PagedList';
+import { useFilterOutcome } from '#/shared/lists/useFilterOutcome';
 import { usePagedList } from '#/shared/lists/usePagedList';
 import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { testId } from '#/shared/theme/testIds';
@@ -46,29 +47,14 @@ export function SettlementsList({ screen }: SettlementsListProps) {
     showsKnownRows: true,
   });
   const { error, rows, filters } = list;
+  const isFiltered = Boolean(filters.status || filters.fromDate);
 
-  const appliedFilters = [
-    { filterName: 'status', filterValue: filters.status?.[0] },
-    { filterName: 'fromDate', filterValue: filters.fromDate },
-    { filterName: 'toDate', filterValue: filters.toDate },
-  ].filter(({ filterValue }) => filterValue);
-  const isFiltered = appliedFilters.length > 0;
-  const isEmpty = rows?.length === 0;
-
-  const reportNoResult = useEffectEvent(() => {
-    if (!isFiltered) return;
-    trackListing('Filter', 'Result', {
-      tab: error ? 'Settlements' : 'settlements',
-      status: 'failure',
-      filter: appliedFilters,
-      failureType: error ? 'Error' : 'No Data',
-      failureReason: error?.message ?? 'No Data',
-    });
+  useFilterOutcome({
+    list,
+    screen: AppScreenNames.SETTLEMENT_LISTING,
+    // Analytics knows the two ends by these spellings.
+    tab: error ? 'Settlements' : 'settlements',
   });
-
-  useEffect(() => {
-    if (error || isEmpty) reportNoResult();
-  }, [error, isEmpty]);
 
   const handleIntroPress = () => {
     setIntroCount('1');
