@@ -1,8 +1,10 @@
 import AnalyticsTracker, {
-  type FirebaseConversionEvents,
+  addAnalyticsTraces,
+  FirebaseConversionEvents,
   trackFirebaseConversionEvent,
 } from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 
 export function trackOnForm(
@@ -27,6 +29,17 @@ export function trackConversion(
     businessSubcategory: business?.subCategory?.value ?? undefined,
     activationStatus: activation?.status ?? undefined,
   });
+}
+
+/** Reports an answer that shows the merchant's papers as submitted. `record` is from before it. */
+export function trackL2Answer(record: ActivationData, answer: ActivationData) {
+  const { milestone, dedupe } = answer?.activation ?? {};
+  if (milestone !== 'L2_COMPLETED') return;
+  const dedupeStatus = getDedupeStatus(dedupe);
+  addAnalyticsTraces('L2 complete', 'Successfully activated', 'info');
+  trackOnForm('L2 Form', 'Result', { status: 'success', dedupeStatus });
+  trackConversion(FirebaseConversionEvents.L2_SUBMISSION, record);
+  trackOnForm('L2 Submit', 'Result', { dedupeStatus });
 }
 
 /** How far a merchant has come, and with what business. */

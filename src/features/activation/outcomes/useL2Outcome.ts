@@ -1,7 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { addAnalyticsTraces, FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import { formatApolloError } from '#/core/formats/text';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import { useUserRole } from '#/core/gates/useUserRole';
@@ -9,7 +8,7 @@ import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useStorageString } from '#/core/store/storageHooks';
 import { withTimeLimit } from '#/core/timeLimit';
-import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import { trackOnForm } from '#/features/activation/formEvents';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
@@ -61,8 +60,8 @@ async function askAgain(client: ApolloClient, id: string, userRole: unknown) {
   }
 }
 
-/** Tells a merchant what has come of its papers. `record` is what the screen shows. */
-export function useL2Outcome(record: ActivationData) {
+/** Tells a merchant what has come of its papers. */
+export function useL2Outcome() {
   const client = useApolloClient();
   const openActivatedScreen = useActivatedScreen();
   const { role } = useUserRole();
@@ -123,11 +122,6 @@ export function useL2Outcome(record: ActivationData) {
   const handleL2Answer = (merchant: Merchant) => {
     if (merchant.activation?.milestone !== 'L2_COMPLETED') return;
     const dedupeStatus = getDedupeStatus(merchant.activation.dedupe);
-    addAnalyticsTraces('L2 complete', 'Successfully activated', 'info');
-    trackOnForm('L2 Form', 'Result', { status: 'success', dedupeStatus });
-    trackConversion(FirebaseConversionEvents.L2_SUBMISSION, record);
-    trackOnForm('L2 Submit', 'Result', { dedupeStatus });
-
     if (dedupeStatus === 'blocked') return setOutcome('businessNotSupported');
     const isWorthWaiting =
       dedupeStatus === 'passed' &&

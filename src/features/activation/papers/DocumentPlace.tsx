@@ -63,18 +63,17 @@ export function DocumentPlace(props: DocumentPlaceProps) {
       const newest = getStoredFile((await loadRecord(client)).document, kind);
       return newest && newest.id !== storedFile?.id ? true : null;
     },
-    onEnd: (outcome) =>
-      trackOnForm(
-        'Document Upload',
-        'Request',
-        outcome.end === 'DONE'
-          ? { status: 'success' }
-          : { status: 'failure', failureReason: outcome.message },
-      ),
+    onEnd: (outcome) => {
+      const isDone = outcome.end === 'DONE';
+      const result = isDone
+        ? { status: 'success' }
+        : { status: 'failure', failureReason: outcome.message };
+      trackOnForm('Document Upload', 'Request', result);
+      if (isDone && eventNames.filled) track('Form Field', 'Filled', eventNames.filled);
+    },
     onSuccess: () => {
       showFile(true);
       onDocumentUpload?.(kind);
-      if (eventNames.filled) track('Form Field', 'Filled', eventNames.filled);
     },
     onFailure: ({ message }) => showFailure(message),
   });

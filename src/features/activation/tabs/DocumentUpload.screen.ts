@@ -116,6 +116,24 @@ test('a refused submission can be sent again; one whose answer is lost shows in 
   expect(await readSaves(sandbox)).toHaveLength(2);
 });
 
+test('papers count as submitted, also if the merchant leaves before the answer', async ({
+  page,
+  sandbox,
+}) => {
+  await openDocuments(page, 'trust');
+  await uploadAll(page);
+  const answer = await sandbox.hold('merchantActivationDetailsUpdate');
+  await submit(page).click();
+  await button(page, 'Back').click();
+  await button(page, 'Exit to home').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await answer.release();
+  const result = { objectName: 'L2 Form', actionName: 'Result' };
+  await expect
+    .poll(async () => (await sandbox.received()).events)
+    .toContainEqual(expect.objectContaining(result));
+});
+
 test('a review that ends within moments leads to the new link, once the merchant is back from a page', async ({
   page,
   context,

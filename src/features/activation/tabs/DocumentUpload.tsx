@@ -4,7 +4,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { useAddressAnswer } from '#/features/activation/aadhaar/useAddressAnswer';
 import { FormFooter } from '#/features/activation/FormFooter';
-import { trackOnForm } from '#/features/activation/formEvents';
+import { trackL2Answer, trackOnForm } from '#/features/activation/formEvents';
 import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionModal';
 import { useL2Outcome } from '#/features/activation/outcomes/useL2Outcome';
 import { readStoredValue } from '#/features/activation/record/activationFields';
@@ -65,12 +65,13 @@ export function DocumentUpload(props: DocumentUploadProps) {
     rules: createDocumentRules(t, askedNumber, missingPapers),
   });
 
-  const { handleL2Answer, isActivatedStatusRefetching, ...l2Outcome } = useL2Outcome(record);
+  const { handleL2Answer, isActivatedStatusRefetching, ...l2Outcome } = useL2Outcome();
   const { submit, isSubmitting } = useL2Submission(record, handleL2Answer);
   const addressSave = useActivationUpdate({
     subject: t('activation.documentUploadAadhaarVerificationText'),
-    // The code has proved the Aadhaar before this, and is spent: the record knows, whatever becomes of it.
     onEnd: (outcome) => {
+      if (outcome.end === 'DONE') trackL2Answer(record, outcome.result);
+      // The code has proved the Aadhaar before this, and is spent: the record knows, whatever becomes of it.
       if (outcome.end === 'NOT_DONE') reloadQueries(client, ['merchantById']);
     },
     onSuccess: handleL2Answer,

@@ -1,4 +1,4 @@
-import { describeProgress, trackOnForm } from '#/features/activation/formEvents';
+import { describeProgress, trackL2Answer, trackOnForm } from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
@@ -13,7 +13,7 @@ export function useL2Submission(
   const { send, isSending } = useActivationUpdate({
     subject: t('activation.submitKyc'),
     onEnd: (outcome) => {
-      if (outcome.end === 'DONE') return;
+      if (outcome.end === 'DONE') return trackL2Answer(record, outcome.result);
       trackOnForm('L2 Form', 'Result', { status: 'failure', errorMessage: outcome.message });
     },
     onSuccess: onSubmitted,
