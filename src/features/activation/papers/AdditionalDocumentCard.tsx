@@ -21,15 +21,14 @@ export function AdditionalDocumentCard(props: DocumentCardProps) {
   const [choice, setChoice] = useState<{ record: ActivationData; certificate: Certificate }>();
   const certificates = getAdditionalDocuments(record);
   const asked = findAskedCertificate(record, clarificationFields);
-  // A reviewer's question can be about a certificate that this line of business doesn't need.
-  if (!certificates || (clarificationFields && !asked)) return null;
+  if (!certificates) return null;
 
   // When the record changes, the card shows the uploaded certificate again instead of the picked
   // one.
   const chosen = choice?.record === record ? choice?.certificate : undefined;
   const certificate = asked ?? chosen ?? getDefaultSelectedDocument(record, certificates);
   const { value: kind, label } = certificate;
-  const isOneOfSeveral = certificates.length > 1;
+  const isOneOfSeveral = certificates.length > 1 || certificate !== certificates[0];
 
   return (
     <ActivationCard

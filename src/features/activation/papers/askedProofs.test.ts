@@ -16,7 +16,8 @@ test.each([
     ['nbfcRegistrationCertificate', 'slaNbfcRegistrationCertificate'],
     ['nbfcRegistrationCertificate'],
   ],
-  [['iataCertificate'], []],
+  [['iataCertificate'], ['iataCertificate']],
+  [['amfiCertificate', 'slaNbfcRegistrationCertificate'], ['slaNbfcRegistrationCertificate']],
   [
     ['form12a', 'form80g', 'businessPan'],
     ['businessPan', 'form12a', 'form80g'],

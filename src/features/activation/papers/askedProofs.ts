@@ -2,6 +2,7 @@ import type { ClarificationFields } from '#/features/activation/fields/Activatio
 import { getAdditionalDocuments } from '#/features/activation/record/documentCards';
 import {
   ADDRESS_PROOF_TYPES,
+  ALL_CERTIFICATES,
   BUSINESS_PROOF_TYPES,
   type DocumentKind,
   getProofKinds,
@@ -24,8 +25,9 @@ export const findAskedAddressProof = (questions: Questions) => findAsked(ADDRESS
 export const findAskedBusinessProof = (questions: Questions) =>
   findAsked(BUSINESS_PROOFS, questions);
 
+/** A reviewer may also ask for one that the merchant's line of business doesn't need. */
 export const findAskedCertificate = (record: ActivationData, questions: Questions) =>
-  findAsked(getAdditionalDocuments(record) ?? [], questions);
+  findAsked([...(getAdditionalDocuments(record) ?? []), ...ALL_CERTIFICATES], questions);
 
 const SINGLE_DOCUMENTS: readonly DocumentKind[] = [
   'businessRegistration',

@@ -3,6 +3,7 @@ import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import {
   ADDITIONAL_DOCUMENTS_TYPES,
   ADDRESS_PROOF_TYPES,
+  ALL_CERTIFICATES,
   BUSINESS_PROOF_TYPES,
   type DocumentKind,
   getProofKinds,
@@ -113,10 +114,6 @@ export function isDocumentUploadFormatDescriptionVisible(
   );
 }
 
-const allCertificates = Object.values(ADDITIONAL_DOCUMENTS_TYPES).flatMap((certificates) =>
-  Object.values(certificates).flatMap((list) => list.map(({ value }) => value)),
-);
-
 /** The documents that each card accepts; one of them completes it. */
 export const CARD_DOCUMENTS: { [Card in DocumentCard]: readonly DocumentKind[] } = {
   businessProof: BUSINESS_PROOF_TYPES.map(({ value }) => value),
@@ -124,7 +121,7 @@ export const CARD_DOCUMENTS: { [Card in DocumentCard]: readonly DocumentKind[] }
   businessPan: ['businessPan'],
   personalPan: ['personalPan'],
   allotmentLetter: ['form12a', 'form80g'],
-  additionalDocuments: [...new Set(allCertificates)],
+  additionalDocuments: [...new Set(ALL_CERTIFICATES.map(({ value }) => value))],
 };
 
 export function isDocumentCardFilled(record: Merchant, card: DocumentCard) {

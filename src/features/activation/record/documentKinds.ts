@@ -135,3 +135,8 @@ export const ADDITIONAL_DOCUMENTS_TYPES: Readonly<
   tours_and_travel: { aviation: IATA, ota: IATA, travel_agency: IATA },
   education: { college: AFFILIATION, schools: AFFILIATION, university: AFFILIATION },
 };
+
+/** Of all businesses. Some are there several times. */
+export const ALL_CERTIFICATES = Object.values(ADDITIONAL_DOCUMENTS_TYPES).flatMap((certificates) =>
+  Object.values(certificates).flat(),
+);
