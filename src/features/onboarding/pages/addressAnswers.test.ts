@@ -58,7 +58,18 @@ test.each<[string, ActivationData, AddressAnswers, object]>([
       businessOperationCity: 'businessDetailsValidationSchema.invalidCity',
     },
   ],
-  ['an individual, of whom a known PIN code is enough', individual, nothing, {}],
+  [
+    'an individual says nothing',
+    individual,
+    nothing,
+    { businessOperationPin: 'businessDetailsValidationSchema.invalidPincodeErrorMessage' },
+  ],
+  [
+    'an individual, of whom a PIN code is enough',
+    individual,
+    { ...nothing, businessOperationPin: '400053' },
+    {},
+  ],
   [
     'an individual whose addresses differed',
     individual,

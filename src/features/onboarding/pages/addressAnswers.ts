@@ -39,10 +39,15 @@ export function createAddressPageRules(t: Translate, record: ActivationData) {
   const text = rules.businessRegisteredAddress;
   const pin = text.matches(PIN_CODE, t('businessDetailsValidationSchema.invalidPinCode'));
   const anything = string().trim();
+  /** All that an individual has to give while the record has two equal addresses, or none. */
+  const anyPin = anything.matches(
+    PIN_CODE,
+    t('businessDetailsValidationSchema.invalidPincodeErrorMessage'),
+  );
 
   const ofRegistered = (rule: StringSchema) => (isIndividual(record) ? anything : rule);
-  const ofOperation = (rule: StringSchema) =>
-    rule.when('hasSameAddress', ([isSame]) => (isSame ? anything : rule));
+  const ofOperation = (rule: StringSchema, otherwise = anything) =>
+    rule.when('hasSameAddress', ([isSame]) => (isSame ? otherwise : rule));
 
   return object({
     businessRegisteredAddress: ofRegistered(text),
@@ -50,7 +55,7 @@ export function createAddressPageRules(t: Translate, record: ActivationData) {
     businessRegisteredCity: ofRegistered(rules.businessRegisteredCity),
     businessRegisteredState: ofRegistered(rules.businessRegisteredState),
     businessOperationAddress: ofOperation(text),
-    businessOperationPin: ofOperation(pin),
+    businessOperationPin: ofOperation(pin, isIndividual(record) ? anyPin : anything),
     businessOperationCity: ofOperation(rules.businessOperationCity),
     businessOperationState: ofOperation(rules.businessRegisteredState),
   });
