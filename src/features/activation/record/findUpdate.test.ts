@@ -6,13 +6,19 @@ import { holdsUpdate } from './findUpdate';
 const record = {
   activation: { milestone: 'L1_COMPLETED', status: 'NEEDS_CLARIFICATION' },
   contactPerson: { phone: { value: { number: '9876500099' } }, email: { value: null } },
-  business: { billingLabel: { value: 'Cycle Works' }, websites: [{ value: '' }] },
+  business: {
+    billingLabel: { value: 'Cycle Works' },
+    websites: [{ value: '' }],
+    gstin: { value: null },
+    address: { registered: { zipCode: { value: 400053 } } },
+  },
   stakeholder: { isAadharLinked: false },
 } as unknown as NonNullable<ActivationData>;
 
 test.each<[boolean, ActivationUpdate]>([
   [true, { business: { billingLabel: { value: 'Cycle Works' }, websites: [{ value: '' }] } }],
   [false, { business: { billingLabel: { value: 'Cycle Works' }, gstin: { value: '' } } }],
+  [true, { business: { address: { registered: { zipCode: { value: '400053' } } } } }],
   [true, { contactPerson: { phone: { value: { number: '9876500099' } }, email: { value: null } } }],
   [false, { contactPerson: { phone: { value: { number: '9876500098' } } } }],
   [true, { stakeholder: { isAadharLinked: false } }],

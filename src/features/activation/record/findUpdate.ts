@@ -21,7 +21,8 @@ export function holdsUpdate(record: Merchant, update: ActivationUpdate) {
   return ACTIVATION_FIELDS.every((field) => {
     // An update has its answers where the record has them.
     const sent = readStoredValue(update as Merchant, field);
-    return sent === undefined || sent === readStoredValue(record, field);
+    // PIN codes are sent as texts and kept as numbers.
+    return sent === undefined || String(sent) === String(readStoredValue(record, field));
   });
 }
 
