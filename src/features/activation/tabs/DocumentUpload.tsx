@@ -120,7 +120,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
         footer={
           <>
             {(isActivatedStatusRefetching || isReloading) && <ReviewNotice />}
-            <PapersLeft count={countMissingPapers(record, address)} />
+            {!isFormClosed(record) && <PapersLeft count={countMissingPapers(record, address)} />}
             <FormFooter
               label={t('activation.submitKyc')}
               leadsOn
