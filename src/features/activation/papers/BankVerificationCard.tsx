@@ -38,7 +38,7 @@ export function BankVerificationCard({ record }: Pick<DocumentCardProps, 'record
         proofs={BANK_VERIFICATION_PROOF_TYPES}
         selected={proof}
         onSelect={choose}
-        title={title.toUpperCase()}
+        title={title}
       />
       <DocumentPlace
         record={record}
