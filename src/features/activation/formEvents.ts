@@ -4,6 +4,7 @@ import AnalyticsTracker, {
   trackFirebaseConversionEvent,
 } from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getL1Outcome } from '#/features/activation/outcomes/l1Outcome';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 
@@ -29,6 +30,26 @@ export function trackConversion(
     businessSubcategory: business?.subCategory?.value ?? undefined,
     activationStatus: activation?.status ?? undefined,
   });
+}
+
+/** Reports what the company makes of a merchant who has told the first half. */
+export function trackL1Answer(answer: ActivationData) {
+  // Reports expect it besides the one of the submission itself.
+  trackOnForm('L1 Form', 'Result', { status: 'success' });
+  const outcome = getL1Outcome(answer);
+  const { activation, business } = answer ?? {};
+  const dedupeStatus = getDedupeStatus(activation?.dedupe);
+  const paymentsActivated = activation?.isActivated;
+  const merchant = { businessType: business?.type?.value, paymentsActivated };
+
+  if (outcome === 'paymentsEnabled') {
+    trackOnForm('L1 Submit', 'Result', { status: 'success', dedupeStatus, paymentsActivated });
+  } else if (outcome && dedupeStatus !== 'passed') {
+    trackOnForm('L1 Submit', 'Result', { dedupeStatus, ...merchant });
+  }
+  if (outcome === 'submitKycDetails' && activation?.flow?.domestic === 'GREYLIST') {
+    trackOnForm('L1 Submit', 'Result', merchant);
+  }
 }
 
 /** Reports an answer that shows the merchant's papers as submitted. `record` is from before it. */

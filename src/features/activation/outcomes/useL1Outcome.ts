@@ -6,8 +6,6 @@ import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
-import { trackOnForm } from '#/features/activation/formEvents';
-import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle } from './findPaymentHandle';
@@ -15,21 +13,6 @@ import { getL1Outcome, type L1Outcome } from './l1Outcome';
 import { useActivatedScreen } from './useActivatedScreen';
 
 type Merchant = NonNullable<ActivationData>;
-
-function trackOutcome({ activation, business }: Merchant, outcome: L1Outcome) {
-  const dedupeStatus = getDedupeStatus(activation?.dedupe);
-  const paymentsActivated = activation?.isActivated;
-  const merchant = { businessType: business?.type?.value, paymentsActivated };
-
-  if (outcome === 'paymentsEnabled') {
-    trackOnForm('L1 Submit', 'Result', { status: 'success', dedupeStatus, paymentsActivated });
-    return;
-  }
-  if (dedupeStatus !== 'passed') trackOnForm('L1 Submit', 'Result', { dedupeStatus, ...merchant });
-  if (outcome === 'submitKycDetails' && activation?.flow?.domestic === 'GREYLIST') {
-    trackOnForm('L1 Submit', 'Result', merchant);
-  }
-}
 
 /** Tells a merchant what has come of the first half of the form. */
 export function useL1Outcome() {
@@ -56,10 +39,8 @@ export function useL1Outcome() {
   );
 
   const handleL1Submission = (merchant: Merchant) => {
-    trackOnForm('L1 Form', 'Result', { status: 'success' });
     const reached = getL1Outcome(merchant);
     if (!reached) return;
-    trackOutcome(merchant, reached);
     if (reached !== 'paymentsEnabled') {
       setOutcome(reached);
       if (reached === 'businessNotSupported') {

@@ -1,5 +1,10 @@
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
-import { describeProgress, trackConversion, trackOnForm } from '#/features/activation/formEvents';
+import {
+  describeProgress,
+  trackConversion,
+  trackL1Answer,
+  trackOnForm,
+} from '#/features/activation/formEvents';
 import type { ActivationUpdate } from '#/features/activation/record/activationFields';
 import {
   type FirstStep,
@@ -19,7 +24,8 @@ export function useL1Submission(
     onEnd: (outcome) => {
       if (outcome.end === 'DONE') {
         trackOnForm('L1 Form', 'Result', { status: 'success' });
-        return trackConversion(FirebaseConversionEvents.L1_SUBMISSION, record);
+        trackConversion(FirebaseConversionEvents.L1_SUBMISSION, record);
+        return trackL1Answer(outcome.result);
       }
       // Reports on the two tabs that submit know the reason by different names.
       const { message } = outcome;
