@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import AuthStorage from '#/core/store/AuthStorage';
 import { migrateStore } from './migrateStore';
 
@@ -14,4 +15,19 @@ test('what opens the account is not left where it can be read', async () => {
     localStorage.getItem(`previous-storage/${key}`),
   );
   expect(left).toEqual(['USER_NAME']);
+});
+
+test('a value that can’t be stored is named, and all others are still looked for', async () => {
+  localStorage.setItem('previous-storage/USER_ID', JSON.stringify('user_owner'));
+  vi.spyOn(AuthStorage, 'setItem').mockImplementation(async (key) => {
+    if (key === 'USER_ID') throw new Error('The store is full');
+  });
+  const track = vi.spyOn(AnalyticsTracker, 'track').mockResolvedValue();
+  await migrateStore();
+
+  const events = track.mock.calls.map(([event]) => event);
+  const failures = events.filter(({ actionName }) => actionName === 'Failure');
+  expect(failures.map(({ properties }) => properties)).toEqual([{ key: 'USER_ID' }]);
+  // Older versions knew 40 values. What has come since can't be among theirs.
+  expect(events).toHaveLength(40);
 });

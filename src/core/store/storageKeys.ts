@@ -1,3 +1,4 @@
+/** The values that older versions of the app may have left on the device, too. */
 export const storageKeys = [
   'CSRF_TOKEN',
   'MERCHANT_ID',
@@ -39,9 +40,7 @@ export const storageKeys = [
   'PAYMENT_LIST_ONBOARDING',
   'REFUNDS_ONBOARDING',
   'FAILED_PAYMENT_ONBOARDING',
-  'OPEN_MONEY_ORDERS',
-  'NEWS',
-  'OWED_SIGN_OUT',
 ] as const;
 
-export type StorageKey = (typeof storageKeys)[number];
+export type StorageKey =
+  (typeof storageKeys)[number] | 'OPEN_MONEY_ORDERS' | 'NEWS' | 'OWED_SIGN_OUT';
