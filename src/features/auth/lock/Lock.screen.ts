@@ -65,7 +65,21 @@ test('whoever signed in by phone comes back with a code', async ({ page, sandbox
   const code = page.getByLabel('OTP');
   await expect(code).toBeFocused();
   const firstCode = await sandbox.lastCode(owner.phone);
-  await page.getByRole('link', { name: 'Resend' }).click();
+  const resend = page.getByRole('link', { name: 'Resend' });
+  await sandbox.fail('loginOtpResend', {
+    kind: 'refusal',
+    errorCode: 'BAD_REQUEST_OTP_LOGIN_LOCKED',
+  });
+  await resend.click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await sandbox.fail('loginOtpResend', {
+    kind: 'refusal',
+    errorCode: 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED',
+    message: 'No more today.',
+  });
+  await resend.click();
+  await expect(page.getByText(/^You have exceeded the maximum attempts/)).toBeVisible();
+  await resend.click();
   await expect(page.getByText(`One time password resent on ${owner.phone}`)).toBeVisible();
   await code.fill(firstCode);
   await page.getByRole('button', { name: 'Login' }).click();
@@ -74,6 +88,13 @@ test('whoever signed in by phone comes back with a code', async ({ page, sandbox
   await code.fill(await sandbox.lastCode(owner.phone));
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
+
+  // Of the codes that weren't sent again, only those beyond the limit are reported.
+  const readMissingCodes = async () =>
+    (await sandbox.received()).events
+      .filter(({ actionName, screen }) => actionName === 'Initiated' && screen === 'Lock')
+      .map(({ properties }) => properties?.errorMessage);
+  await expect.poll(readMissingCodes).toEqual(['No more today.']);
 });
 
 test('somebody else who signs in at the lock sees nothing of the last user', async ({

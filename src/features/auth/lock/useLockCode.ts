@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
 import { LOGIN_OTP_RESEND_MUTATION } from '#/features/auth/signInDocuments';
-import { describeSendingFailure } from '#/features/auth/verificationErrors';
+import { describeSendingFailure, readErrorCode } from '#/features/auth/verificationErrors';
 import { useTranslation } from '#/i18n/i18n';
 import { type CodeFailure, useSentCode } from '#/shared/codes/useSentCode';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
@@ -19,13 +19,22 @@ export function useLockCode(phone: string) {
     subject: null,
     pick: (answer) => ('token' in answer ? answer : undefined),
     onSuccess: ({ token }) => handleSent(token, t('login.otpSendSuccessful')),
-    onFailure: handleNotSent,
+    onFailure(failure) {
+      if (failure.answer) trackMissingCode(failure.message);
+      handleNotSent(failure);
+    },
   });
   const resending = useRequest(LOGIN_OTP_RESEND_MUTATION, {
     subject: null,
     pick: (answer) => ('token' in answer ? answer : undefined),
     onSuccess: ({ token }) => handleSent(token, t('login.otpResendSuccessful')),
-    onFailure: handleNotSent,
+    onFailure(failure) {
+      // The last code still signs in, so reports count only the limit that lets no other through.
+      if (readErrorCode(failure.answer) === 'BAD_REQUEST_MAXIMUM_SMS_LIMIT_REACHED') {
+        trackMissingCode(failure.message);
+      }
+      handleNotSent(failure);
+    },
   });
 
   const sendFirst = useEffectEvent(() => {
@@ -41,7 +50,6 @@ export function useLockCode(phone: string) {
   }
 
   function handleNotSent(failure: CodeFailure) {
-    if (failure.answer) trackMissingCode(failure.message);
     code.handleNotSent(failure, describeSendingFailure(failure, t));
   }
 
