@@ -131,3 +131,18 @@ test('a right code still leaves an unverified address to be verified', async ({
   await page.getByRole('button', { name: 'Verify Email & Login' }).click();
   await expect(homeTab(page)).toBeVisible();
 });
+
+test('whoever has given no address has none to verify', async ({ page, sandbox }) => {
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('loginOtpVerify')) return route.fallback();
+    const response = await route.fetch();
+    const json = await response.json();
+    Object.assign(json.data.loginOtpVerify.user, { email: null, isAccountVerified: false });
+    return route.fulfill({ response, json });
+  });
+  await page.goto('/');
+  await enterIdentifier(page, owner.phone);
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(owner.phone));
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(homeTab(page)).toBeVisible();
+});

@@ -39,9 +39,8 @@ export function useLogin<
       const answer = success as SignedInAnswer;
       const { user } = answer;
       if (!isAllowed(user)) return undefined;
-      if (verifyEmail && !user.isAccountVerified) {
-        return () => verifyEmail(email ?? user.email ?? '');
-      }
+      const address = email ?? user.email;
+      if (verifyEmail && address && !user.isAccountVerified) return () => verifyEmail(address);
       onAccepted();
       return login(answer, { email: email ?? undefined, phone: phone?.number, ...details });
     },
