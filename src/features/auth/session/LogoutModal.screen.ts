@@ -80,6 +80,23 @@ for (const { obstacle, way } of [
   });
 }
 
+test('a sign-out that the server refuses ends at the login all the same, and is asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  const countSignOuts = async () =>
+    (await sandbox.received()).requests.filter(({ field }) => field === 'userLogout').length;
+  await signIn(page, owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await sandbox.fail('userLogout', { kind: 'refusal' });
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  expect(await countSignOuts()).toBe(1);
+  await page.reload();
+  await expect.poll(countSignOuts).toBe(2);
+});
+
 test('a sign-out whose last lookup never ends still ends at the login', async ({
   page,
   sandbox,

@@ -24,8 +24,7 @@ async function askServer(client: ApolloClient, owed: OwedSignOut, signal?: Abort
     const farewell = await deregisterPushToken(client, context);
     if (farewell && farewell.end !== 'DONE' && !farewell.isSignedOut) return farewell;
   }
-  const pick = ({ isLoggedOut }: { isLoggedOut: boolean | null }) => isLoggedOut || undefined;
-  return sendRequest(client, USER_LOGOUT_MUTATION, {}, { pick, context });
+  return sendRequest(client, USER_LOGOUT_MUTATION, {}, { context });
 }
 
 /** Makes up for a sign-out that the server hasn't heard of. */
@@ -34,7 +33,8 @@ export async function settleSignOut(client: ApolloClient, signal?: AbortSignal) 
   if (!owed) return undefined;
   const answer = askServer(client, owed, signal);
   const outcome = await withTimeLimit(answer, LONGEST_WAIT_MS).catch(unknownEnd);
-  if (outcome.end === 'DONE') await AuthStorage.removeItem('OWED_SIGN_OUT').catch(() => {});
+  const isPaid = outcome.end === 'DONE' && outcome.result.isLoggedOut;
+  if (isPaid) await AuthStorage.removeItem('OWED_SIGN_OUT').catch(() => {});
   return outcome;
 }
 
