@@ -45,10 +45,11 @@ test('after a sign-out the device gets no more alerts', async ({ page, sandbox }
   expect(await readTokens()).toEqual([]);
 });
 
-for (const { obstacle, way } of [
-  { obstacle: 'without a connection', way: 'offline' },
-  { obstacle: 'with a refused farewell', way: 'refused' },
-]) {
+for (const { obstacle, kind } of [
+  { obstacle: 'without a connection' },
+  { obstacle: 'with a refused farewell', kind: 'refusal' },
+  { obstacle: 'with a farewell that ends in an error', kind: 'graphql' },
+] as const) {
   test(`a sign-out ${obstacle} is made up for: first the alerts end, then the session`, async ({
     page,
     context,
@@ -66,10 +67,11 @@ for (const { obstacle, way } of [
     await page.getByRole('button', { name: 'Settings' }).click();
     await page.getByRole('button', { name: 'Sign out' }).click();
 
-    if (way === 'refused') await sandbox.fail('deregisterFCMToken', { kind: 'refusal' });
+    if (kind) await sandbox.fail('deregisterFCMToken', { kind });
     else await context.route('**/graphql', (route) => route.abort());
     await page.getByRole('button', { name: 'Yes, Continue' }).click();
-    await expect(page.getByRole('button', { name: /^(login|next)$/i }).first()).toBeVisible();
+    // Only an app that had to start afresh begins with the tour.
+    await expect(page.getByRole('button', { name: kind ? 'Next' : 'Login' })).toBeVisible();
     expect(await readTokens()).toHaveLength(1);
 
     await context.unroute('**/graphql');

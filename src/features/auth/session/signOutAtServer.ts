@@ -16,13 +16,17 @@ type OwedSignOut = {
   hasAlerts: boolean;
 };
 
+/** The server has answered, and hasn't ended the session: a later try ends the alerts in it. */
+const SESSION_LEFT_OPEN = { end: 'DONE', result: { isLoggedOut: false } } as const;
+
 async function askServer(client: ApolloClient, owed: OwedSignOut, signal?: AbortSignal) {
   const context = { headers: owed.headers, fetchOptions: signal && { signal } };
   // The alerts have to end first, because the server refuses that without a session, and the next
   // user would see them.
   if (owed.hasAlerts) {
     const farewell = await deregisterPushToken(client, context);
-    if (farewell && farewell.end !== 'DONE' && !farewell.isSignedOut) return farewell;
+    if (farewell?.end === 'UNKNOWN') return farewell;
+    if (farewell?.end === 'NOT_DONE' && !farewell.isSignedOut) return SESSION_LEFT_OPEN;
   }
   return sendRequest(client, USER_LOGOUT_MUTATION, {}, { context });
 }

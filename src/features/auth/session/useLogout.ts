@@ -45,8 +45,8 @@ export function useLogout() {
     const hasAlerts = authContext.userAuthenticated;
     const outcome = await signOutAtServer(client, { hasAlerts, signal: session });
     if (session.aborted) return;
-    // A refusal still signs the user out on the device; the server is asked again later.
-    if (!outcome || outcome.end === 'DONE' || outcome.answer) {
+    // Any answer signs the user out on the device. If it was no, the server is asked again later.
+    if (!outcome || outcome.end === 'DONE') {
       await clearSession(client, session, showSignedOut);
     } else if (!isBestEffort) {
       startAfresh(outcome.message);
