@@ -1,5 +1,4 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -22,6 +21,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Section } from '#/shared/components/detailsView/Section';
 import { Header } from '#/shared/components/headers/Header';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
@@ -90,7 +90,7 @@ export function Account() {
         backTestID={testId('header-back')}
       />
       <View flex={1} backgroundColor="background.400">
-        <ScrollView
+        <PageScrollView
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 8 + bottom }}
           testID={testId('account-content')}
@@ -124,7 +124,7 @@ export function Account() {
           <MerchantFacts merchant={merchant} placeholder={placeholder} />
           <BankAccountDetails bank={merchant?.bank} onChange={changeBankAccount} />
           {activeCountry === India.code && <GstinDetails onChange={changeGstin} />}
-        </ScrollView>
+        </PageScrollView>
       </View>
       <TwoFactorSetupBottomSheet {...twoFactorSetupBottomsheetProps} />
     </SafeAreaView>

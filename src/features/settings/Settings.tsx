@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
@@ -19,7 +19,7 @@ import { Users } from '#/quarl/icons/Users';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useHeaderLine } from '#/shared/components/headers/headerLine';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { testId } from '#/shared/theme/testIds';
 import { AppVersion } from './AppVersion';
@@ -101,37 +101,26 @@ function NotificationsRow() {
   );
 }
 
-function Content() {
-  const updateHeaderLine = useHeaderLine();
-  return (
-    <View flex={1} backgroundColor="background.400">
-      <ScrollView
-        onScroll={updateHeaderLine}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
-      >
-        <MerchantCard />
-        <AccountRows />
-        <LinksSection
-          hasSupport
-          onSupport={() => trackSettingsAction('Support', { settlementsExperimentName: 'V1' })}
-        >
-          <NotificationsRow />
-        </LinksSection>
-        <View flex={1} justifyContent="flex-end">
-          <AppVersion />
-        </View>
-      </ScrollView>
-    </View>
-  );
-}
-
 /** The settings as one flat list. */
 export function Settings() {
   return (
     <SafeAreaView color="background.200">
       <SettingsHeader screen={AppScreenNames.SETTINGS} />
-      <Content />
+      <View flex={1} backgroundColor="background.400">
+        <PageScrollView contentContainerStyle={styles.content}>
+          <MerchantCard />
+          <AccountRows />
+          <LinksSection
+            hasSupport
+            onSupport={() => trackSettingsAction('Support', { settlementsExperimentName: 'V1' })}
+          >
+            <NotificationsRow />
+          </LinksSection>
+          <View flex={1} justifyContent="flex-end">
+            <AppVersion />
+          </View>
+        </PageScrollView>
+      </View>
     </SafeAreaView>
   );
 }

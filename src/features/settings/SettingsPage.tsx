@@ -1,22 +1,22 @@
 import type { ReactNode, RefObject } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
-import { useHeaderLine } from '#/shared/components/headers/headerLine';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
 
-type CardsProps = Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle' | 'children'> & {
+export type SettingsPageProps = Pick<
+  ScrollViewProps,
+  'onScroll' | 'contentContainerStyle' | 'children'
+> & {
   /** For a page that can be opened at one of its cards. */
   scrollViewRef?: RefObject<ScrollView | null>;
-};
-
-export type SettingsPageProps = CardsProps & {
   title: string;
   /** What analytics takes the press of Back to belong to. */
   backScreen: AppScreenName;
@@ -27,27 +27,6 @@ export type SettingsPageProps = CardsProps & {
   helpButton?: ReactNode;
 };
 
-function Cards({ scrollViewRef, onScroll, ...scrollProps }: CardsProps) {
-  const updateHeaderLine = useHeaderLine();
-  return (
-    <View flex={1} backgroundColor="background.600">
-      <AboveKeyboard>
-        <ScrollView
-          {...scrollProps}
-          ref={scrollViewRef}
-          onScroll={(event) => {
-            updateHeaderLine(event);
-            onScroll?.(event);
-          }}
-          scrollEventThrottle={200}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-        />
-      </AboveKeyboard>
-    </View>
-  );
-}
-
 /** A screen to which the settings lead: cards, and the way back. */
 export function SettingsPage({
   title,
@@ -55,7 +34,8 @@ export function SettingsPage({
   testID,
   backTestID = `${testID}-back-button`,
   helpButton,
-  ...cardsProps
+  scrollViewRef,
+  ...scrollProps
 }: SettingsPageProps) {
   const { goBack } = useAppNavigation();
 
@@ -73,7 +53,16 @@ export function SettingsPage({
         backTestID={testId(backTestID)}
         testID={testId(`${testID}-header`)}
       />
-      <Cards {...cardsProps} />
+      <View flex={1} backgroundColor="background.600">
+        <AboveKeyboard>
+          <PageScrollView
+            {...scrollProps}
+            ref={scrollViewRef}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+          />
+        </AboveKeyboard>
+      </View>
       {helpButton}
     </SafeAreaView>
   );

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { AppVersion } from './AppVersion';
 import { ProductsSection } from './groups/ProductsSection';
@@ -24,9 +25,8 @@ export function SettingsV2() {
     <SafeAreaView color="background.200">
       <SettingsHeader screen={screen} />
       <View flex={1} backgroundColor="background.400">
-        <ScrollView
+        <PageScrollView
           onScroll={onScroll}
-          scrollEventThrottle={200}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
@@ -38,7 +38,7 @@ export function SettingsV2() {
               <AppVersion />
             </>
           )}
-        </ScrollView>
+        </PageScrollView>
       </View>
       <HelpWidget screen={screen} expand={buttonExpanded} />
     </SafeAreaView>

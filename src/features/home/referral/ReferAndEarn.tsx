@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames, AppScreenNames } from '#/core/analytics/screenNames';
 import { constructTranslatedSentence } from '#/core/formats/text';
@@ -18,6 +17,7 @@ import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { LinkButton } from '#/shared/components/buttons/LinkButton';
 import { Header } from '#/shared/components/headers/Header';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
@@ -115,7 +115,7 @@ export function ReferAndEarn() {
         backTestID={testId('refer-and-earn-back-button')}
       />
       <View flex={1}>
-        <ScrollView>
+        <PageScrollView>
           <Card margin={2} gap={2}>
             <Illustration name="referral" width="100%" />
             <View gap={1}>
@@ -159,7 +159,7 @@ export function ReferAndEarn() {
               {t('m2mReferral.howItWorksButtonText')}
             </LinkButton>
           </Card>
-        </ScrollView>
+        </PageScrollView>
       </View>
       <ScreenFooter>
         <Button

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import { type ReactNode, useState } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
@@ -18,7 +18,7 @@ import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 import { Header } from '#/shared/components/headers/Header';
-import { useHeaderLine } from '#/shared/components/headers/headerLine';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { CardShimmer } from '#/shared/components/placeholders/CardShimmer';
@@ -35,22 +35,6 @@ const SIDE_MARGIN = 16;
 
 function findPaymentHandle(widgets: readonly Widget[]) {
   return widgets.find((widget) => widget.__typename === 'PaymentHandleWidget')?.paymentHandle;
-}
-
-function Page({ onScroll, children }: Pick<ScrollViewProps, 'onScroll'> & { children: ReactNode }) {
-  const drawHeaderLine = useHeaderLine();
-  return (
-    <ScrollView
-      contentContainerStyle={styles.page}
-      scrollEventThrottle={200}
-      onScroll={(event) => {
-        drawHeaderLine(event);
-        onScroll?.(event);
-      }}
-    >
-      {children}
-    </ScrollView>
-  );
 }
 
 /** All ways to be paid that the merchant has, by where the customer is. */
@@ -100,7 +84,7 @@ export function Products() {
       <Header title={t('products.headerTitle')} />
       <View flex={1} backgroundColor="background.400">
         {widgets ? (
-          <Page onScroll={onScroll}>
+          <PageScrollView onScroll={onScroll} contentContainerStyle={styles.page}>
             {cards.map(
               ({ id, title, picture, products }) =>
                 products.length > 0 && (
@@ -114,7 +98,7 @@ export function Products() {
                   />
                 ),
             )}
-          </Page>
+          </PageScrollView>
         ) : (
           <View padding={2}>
             <CardShimmer

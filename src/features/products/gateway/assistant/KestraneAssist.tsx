@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
@@ -11,6 +10,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 import { Header } from '#/shared/components/headers/Header';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { testId } from '#/shared/theme/testIds';
@@ -43,9 +43,8 @@ export function KestraneAssist() {
         backTestID={testId('payment-gateway-go-back-button')}
       />
       <View flex={1} backgroundColor="background.400">
-        <ScrollView
+        <PageScrollView
           onScroll={onScroll}
-          scrollEventThrottle={200}
           contentContainerStyle={{ padding: 16, paddingBottom: HELP_ROOM, gap: 16 }}
         >
           <Caption>{t('paymentGateway.getFamiliar')}</Caption>
@@ -61,7 +60,7 @@ export function KestraneAssist() {
               trailing={<ArrowRightIcon />}
             />
           </ActionList>
-        </ScrollView>
+        </PageScrollView>
         <HelpWidget screen={SCREEN} expand={buttonExpanded} />
       </View>
       <ApiKeyButton />
