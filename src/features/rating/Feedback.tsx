@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, ScrollView } from 'react-native';
+import { LayoutAnimation } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import AuthStorage from '#/core/store/AuthStorage';
@@ -13,6 +13,7 @@ import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
@@ -66,7 +67,7 @@ export function Feedback() {
         testID={testId('feedback-header')}
       />
       <AboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" testID={testId('feedback-container')}>
+        <PageScrollView keyboardShouldPersistTaps="handled" testID={testId('feedback-container')}>
           <View padding={3} gap={3}>
             {!keyboardVisible && (
               <View alignItems="center" testID={testId('feedback-svg')}>
@@ -82,7 +83,7 @@ export function Feedback() {
               onChange={setFeedback}
             />
           </View>
-        </ScrollView>
+        </PageScrollView>
         <ScreenFooter>
           <Button
             size="large"

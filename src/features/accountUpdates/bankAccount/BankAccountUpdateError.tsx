@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView } from 'react-native';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
@@ -8,6 +7,7 @@ import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
@@ -39,7 +39,7 @@ export function BankAccountUpdateError() {
         onBack={goBack}
         backTestID={testId('bank-account-update-back-icon')}
       />
-      <ScrollView>
+      <PageScrollView>
         <View padding={3} gap={2} alignItems="flex-start">
           <Icon />
           <Text size="xlarge" weight="bold" accessibilityRole="header">
@@ -47,7 +47,7 @@ export function BankAccountUpdateError() {
           </Text>
           <Text color="shade.960">{t(subTitle)}</Text>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <ScreenFooter>
         <Button
           size="large"

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
@@ -12,6 +11,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
 import { Header } from '#/shared/components/headers/Header';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
@@ -49,7 +49,7 @@ export function TapOnGlassSetup() {
           </View>
         }
       />
-      <ScrollView style={{ flex: 1 }}>
+      <PageScrollView>
         <View gap={3} padding={3}>
           <View alignItems="center" padding={[2, 0]}>
             <TapOnGlassSetupIllustration />
@@ -67,7 +67,7 @@ export function TapOnGlassSetup() {
             <Text weight="bold">{t('tapOnGlass.setupScreenDescription3')}</Text>
           </Step>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <ScreenFooter>
         <Button
           size="large"

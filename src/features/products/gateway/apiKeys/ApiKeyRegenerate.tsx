@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getApiKeyCreateAtDisplayDateFormat } from '#/core/formats/dates';
 import type { ApiKey } from '#/features/products/gateway/listApiKeys';
@@ -7,7 +6,7 @@ import { Caption } from '#/quarl/Caption';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
-import { useHeaderLine } from '#/shared/components/headers/headerLine';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
 
@@ -48,11 +47,7 @@ export function ApiKeyRegenerate({ apiKeys }: { apiKeys: readonly ApiKey[] }) {
   const { bottom } = useSafeAreaInsets();
   const [newest, ...older] = apiKeys;
   return (
-    <ScrollView
-      onScroll={useHeaderLine()}
-      scrollEventThrottle={16}
-      style={{ backgroundColor: getColor(useTheme(), 'background.400') }}
-    >
+    <PageScrollView style={{ backgroundColor: getColor(useTheme(), 'background.400') }}>
       <View gap={1} padding={[2, 2, `${bottom + 24}px`]}>
         <Caption>{t('paymentGateway.newApi')}</Caption>
         <ApiKeyDetailsCard {...newest} />
@@ -65,6 +60,6 @@ export function ApiKeyRegenerate({ apiKeys }: { apiKeys: readonly ApiKey[] }) {
           <ApiKeyDetailsCard key={apiKey.id} {...apiKey} />
         ))}
       </View>
-    </ScrollView>
+    </PageScrollView>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, ScrollView } from 'react-native';
+import { LayoutAnimation } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
 import { AboveKeyboard } from '#/platform/input/AboveKeyboard';
@@ -8,7 +8,7 @@ import { Button } from '#/quarl/old/Button';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { TextInput } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
-import { useHeaderLine } from '#/shared/components/headers/headerLine';
+import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { testId } from '#/shared/theme/testIds';
 import { trackOnApiKeys } from './apiKeyEvents';
@@ -47,7 +47,6 @@ export function WebsiteForm({ websiteUrl, onChange, isSending, onSend }: Website
   const { t } = useTranslation();
   const [chosenPlace, setChosenPlace] = useState<Place>('WEBSITE');
   const [isRefused, setIsRefused] = useState(false);
-  const updateHeaderLine = useHeaderLine();
 
   const trackField = (objectName: string, actionName: string) =>
     trackOnApiKeys(objectName, actionName, {
@@ -87,11 +86,7 @@ export function WebsiteForm({ websiteUrl, onChange, isSending, onSend }: Website
 
   return (
     <AboveKeyboard>
-      <ScrollView
-        onScroll={updateHeaderLine}
-        scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
-      >
+      <PageScrollView keyboardShouldPersistTaps="handled">
         <View gap={1} padding={[2, 3, 3]}>
           <Caption>{t('paymentGateway.websiteCardHeading')}</Caption>
           <RadioGroup
@@ -129,7 +124,7 @@ export function WebsiteForm({ websiteUrl, onChange, isSending, onSend }: Website
             ))}
           </RadioGroup>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <ScreenFooter>
         <Button
           size="large"
