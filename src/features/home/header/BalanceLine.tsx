@@ -1,6 +1,6 @@
 import { useCountry } from '#/core/country/CountryProvider';
 import { Malaysia } from '#/core/country/countries';
-import { splitAmount, toAmount } from '#/core/formats/money';
+import { toAmount, writeMoney } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
@@ -24,7 +24,7 @@ export function BalanceLine({ money, limit }: ReturnType<typeof getBalance>) {
       {limit && (
         <Text size="xxsmall" color="tone.950">
           {'  /\u00a0\u00a0'}
-          {splitAmount(toAmount(Number(limit.value)), limit.currency.code, 0).whole}
+          {writeMoney(limit).replace('.00', '')}
         </Text>
       )}
     </Text>

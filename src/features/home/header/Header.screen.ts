@@ -25,9 +25,15 @@ test('the header tells whose shop it is and what it has, and leads to the settin
   await expect(page.getByText('Merchant ID:')).toBeVisible();
 });
 
-test('a shop that has taken all it may sees how much that was', async ({ page }) => {
+test('a shop that has taken all it may sees how much that was, to the paisa', async ({ page }) => {
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('merchantEscalations')) return route.fallback();
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"value":3084400', '"value":3084450');
+    await route.fulfill({ response, body });
+  });
   await signIn(page, demoSignIns.limited);
-  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹30,844\.00\s+\/\s+₹30,844$/);
+  await expect(header(page)).toHaveText(/^SSpice RouteBalance\s+₹30,844\.50\s+\/\s+₹30,844\.50$/);
 });
 
 test('a Malaysian shop has ringgit, whatever its record calls them', async ({ page }) => {
