@@ -73,7 +73,7 @@ export default function AccountObstacleSheet({ obstacle, onClose }: AccountObsta
   useSheetView({ isVisible: true, screen, title });
 
   const handlePress = () => {
-    if (buttonEvent) {
+    if (buttonEvent && !isForOthers) {
       AnalyticsTracker.track({ objectName: buttonEvent, actionName: 'Clicked', screen });
     }
     AnalyticsTracker.track({
