@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
+import { useOpenWindow } from '#/platform/windows/openWindows';
 import { useFailureSnackbar } from '../snackbar/useFailureSnackbar';
 
 /**
@@ -15,6 +16,8 @@ export function lazySheet<Props extends { onClose: () => void }>(
     const { t } = useTranslation();
     const showFailure = useFailureSnackbar();
     const [Sheet, setSheet] = useState(() => loadedSheet);
+    // No pop-up may come while the sheet loads, since the sheet would open over it.
+    useOpenWindow(!Sheet);
 
     const giveUp = useEffectEvent(() => {
       props.onClose();
