@@ -16,17 +16,25 @@ const readHandleEvents = async (sandbox: Sandbox) =>
 
 test('a new handle is introduced once, and then shared', async ({ page, context, sandbox }) => {
   await leaveOnDevice(context, { PAYMENT_HANDLE_ONBOARDING_INITITATED: null });
-  // The introduction would wait for an offer to be answered.
-  await sandbox.fail('merchantConfig', { kind: 'network', times: 2 });
+  const offer = await sandbox.hold('merchantConfig');
   await signIn(page, demoSignIns.justActivated);
   await expect(introduction(page)).toBeVisible();
   await expect(handle(page)).toBeHidden();
+  await offer.release();
+  // Long enough for the offer to open, if it didn't wait for the sheet.
+  await page.route(/PaymentHandleShareBottomSheet/, async (route) => {
+    await page.waitForTimeout(800);
+    await route.fallback();
+  });
   await press(page, 'Try it out');
   await expect(handle(page)).toHaveText('paperlanterns');
 
+  await expect(page.getByRole('heading', { name: 'Share your Tirrel link' })).toBeVisible();
+  await expect(page.getByText(/^No Charges on/)).toBeHidden();
   await press(page, 'Share Now');
   await press(page, 'Done');
   await expect(page.getByText('Your Tirrel link was shared')).toBeVisible();
+  await press(page, 'Not Now');
   await expect
     .poll(() => readHandleEvents(sandbox))
     .toEqual([

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
+import { useOpenWindow } from '#/platform/windows/openWindows';
 import { lazySheet } from '#/shared/components/sheets/lazySheet';
 import type { PaymentHandleShare } from './usePaymentHandleShare';
 import { useSharedNotice } from './useSharedNotice';
@@ -28,6 +29,8 @@ export function PaymentHandleSheets({
   ...handle
 }: PaymentHandleSheetsProps) {
   const showSharedNotice = useSharedNotice();
+  // Keeps pop-ups from opening between the two sheets.
+  useOpenWindow(step === 'pause');
 
   const openShareSheet = useEffectEvent(() => onStep('share'));
   useEffect(() => {
