@@ -1,7 +1,9 @@
+import { useSyncExternalStore } from 'react';
 import { getRecentDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PaymentRow } from '#/graphql/paymentDocuments';
+import { onMinute } from '#/platform/lifecycle/onMinute';
 import { Refund } from '#/quarl/icons/Refund';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import { testId } from '#/shared/theme/testIds';
@@ -21,14 +23,15 @@ export function PaymentlistItem({ payment, index, isLast, onClick }: Paymentlist
   // What a customer paid in another currency counts as what the merchant gets for it.
   const { value, currency } = amount.converted ?? amount.charged;
   const isPartlyRefunded = status === 'CAPTURED' && Boolean(refunds?.length);
-  const details = [getRecentDisplayTimeFormat(createdAt ?? ''), customer?.email];
+  // "5 minutes ago" has to grow older while Home stays open.
+  const time = useSyncExternalStore(onMinute, () => getRecentDisplayTimeFormat(createdAt ?? ''));
 
   return (
     <ListItem
       amount={toAmount(value)}
       currency={currency.code}
       status={status ?? ''}
-      details={details.filter(Boolean).join(' · ')}
+      details={[time, customer?.email].filter(Boolean).join(' · ')}
       statusIcon={isPartlyRefunded ? Refund : undefined}
       marginHorizontal={0}
       isLast={isLast}

@@ -29,6 +29,15 @@ test('the latest payments lead to their details, and on to all of them', async (
     .toEqual(['Displayed', 'RecentTransaction', 'ViewAll']);
 });
 
+test('a payment grows older while Home stays open', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page);
+  const payment = page.getByTestId(testId('payments-item-0'));
+  await expect(payment).toContainText(/1\d minutes ago/);
+  await page.clock.runFor('20:00');
+  await expect(payment).toContainText(/3\d minutes ago/);
+});
+
 test('a shop without payments is told what will stand here', async ({ page, sandbox }) => {
   await sandbox.use('noPayments');
   await signIn(page);
