@@ -4,7 +4,7 @@ import { ftuxProductConfig } from './ftuxProductConfig';
 export type RemoteConfigKey<Value = unknown> = { key: string; defaultValue: Value };
 
 /** One dated event, such as a festival, that the home screen celebrates. */
-type EventDelight = {
+export type EventDelight = {
   dates?: { from?: string; to?: string };
   header?: { eventType?: string; asset?: { url?: string } };
   tooltip?: { heading?: string; subtitle?: string };

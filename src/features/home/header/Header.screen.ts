@@ -97,6 +97,7 @@ test('in the days of an event its logo moves in the place of the shop’s', asyn
   page,
   sandbox,
 }) => {
+  await signIn(page);
   await sandbox.remoteConfig({
     feature_enable_event_delight: true,
     event_delight: JSON.stringify({
@@ -111,7 +112,12 @@ test('in the days of an event its logo moves in the place of the shop’s', asyn
       headers: { 'access-control-allow-origin': '*' },
     }),
   );
-  await signIn(page);
+  // The first start of those days hears of them only once Home is there.
+  await page.route('**/remote-config', async (route) => {
+    await expect(header(page)).toContainText('Lotus & Loom');
+    await route.fallback();
+  });
+  await page.reload();
   await page.getByRole('button', { name: 'Happy Diwali!' }).click();
   await expect(page.getByText('May your shop shine')).toBeVisible();
   await page.getByText('May your shop shine').click();

@@ -1,13 +1,18 @@
 import { parseISO } from 'date-fns/parseISO';
+import { useSyncExternalStore } from 'react';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
-import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { type EventDelight, RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
 import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
 import { useDateEvent } from './useDateEvent';
+
+/** As text, which changes only when the event does. */
+const readEvent = () => JSON.stringify(RemoteConfig.getValue(RemoteConfigKeys.EVENT_DELIGHT_DATA));
 
 /** An event that the company celebrates on Home for some days, such as a feast. */
 export function useEventDelight() {
   const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_EVENT_DELIGHT);
-  const eventDelightData = RemoteConfig.getValue(RemoteConfigKeys.EVENT_DELIGHT_DATA);
+  const event = useSyncExternalStore(RemoteConfig.subscribe, readEvent);
+  const eventDelightData: EventDelight = JSON.parse(event);
   const { from, to } = eventDelightData.dates ?? {};
   const eventDelightDateInterval = {
     fromDate: parseISO(String(from)),
