@@ -122,3 +122,29 @@ test('a merchant chosen in another tab shows in this one', async ({ page }) => {
   await otherTab.getByRole('button', { name: 'Switch merchant' }).click();
   await expect(page.getByText('Lotus & Loom')).toBeVisible();
 });
+
+test('a new day begins on Home as well, though it stays open', async ({ page, sandbox }) => {
+  const lateEvening = new Date('2024-03-14T23:50:00+05:30');
+  await page.clock.install({ time: lateEvening });
+  await sandbox.use('everyday', { startAt: lateEvening });
+  await sandbox.remoteConfig({
+    feature_enable_event_delight: true,
+    event_delight: JSON.stringify({
+      dates: { from: '2024-03-15', to: '2024-03-15' },
+      banner: { eventType: 'lamps', asset: { url: '/favicon.ico' } },
+    }),
+  });
+  const readLastDay = async () =>
+    (await sandbox.received()).requests.findLast(({ field }) => field === 'paymentAnalytics')
+      ?.variables.toDate;
+
+  // This shop may take payments up to a limit, and sees how much they are.
+  await signIn(page, demoSignIns.justActivated);
+  await expect(page.getByText('₹15,000')).toBeVisible();
+  await expect(page.getByTestId(testId('event-banner'))).toBeHidden();
+  expect(await readLastDay()).toBe('2024-03-14T18:29:59.999Z');
+
+  await page.clock.fastForward('20:00');
+  await expect(page.getByTestId(testId('event-banner'))).toBeVisible();
+  await expect.poll(readLastDay).toBe('2024-03-15T18:29:59.999Z');
+});

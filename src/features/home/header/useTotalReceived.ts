@@ -1,12 +1,14 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { endOfDay } from 'date-fns/endOfDay';
 import { TOTAL_PAYMENTS_RECEIVED_QUERY } from '#/features/insights/documents';
+import { useToday } from '#/shared/lists/useToday';
 
 /**
  * The sum that customers have paid since a moment, in the currency's lowest unit. It asks up to the
  * end of the day, so that the cache can answer again on the same day.
  */
 export function useTotalReceived(since: string | undefined) {
+  const today = useToday();
   const { data, loading } = useQuery(
     TOTAL_PAYMENTS_RECEIVED_QUERY,
     since
@@ -15,7 +17,7 @@ export function useTotalReceived(since: string | undefined) {
             indexName: 'payments',
             columnName: 'base_amount',
             fromDate: since,
-            toDate: endOfDay(new Date()).toISOString(),
+            toDate: endOfDay(today).toISOString(),
             aggregateBy: 'SUM' as const,
           },
           fetchPolicy: 'cache-and-network' as const,
