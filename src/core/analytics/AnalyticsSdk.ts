@@ -1,3 +1,4 @@
+import { appStore } from '#/core/store/appStore';
 import { buildConfig } from '#/platform/buildConfig';
 import { onAppStateChange } from '#/platform/lifecycle/appState';
 import { createEventCollector } from './eventCollector';
@@ -20,9 +21,9 @@ let isDebugging = false;
 function send(type: 'track' | 'identify', content: Record<string, unknown>) {
   if (isDebugging) console.debug(type, content);
   const timestamp = new Date().toISOString();
-  for (const collector of collectors) {
-    collector.add({ type, timestamp, userId: identifiedUser, ...content });
-  }
+  // A session goes on when the app is opened again, and nobody is identified anew.
+  const userId = identifiedUser ?? appStore.getString('USER_ID');
+  for (const collector of collectors) collector.add({ type, timestamp, userId, ...content });
 }
 
 function track(event: SdkEvent) {

@@ -52,6 +52,7 @@ test('an event of a fresh installation names the device and nobody', async () =>
   const [event] = readEvents();
   expect(event).toMatchObject({
     event: 'Home Page Viewed',
+    anonymousId: deviceId,
     screen: 'Home',
     properties: {
       merchantId: '',
@@ -76,11 +77,14 @@ test('a signed-in event names the session, and its own properties win', async ()
   await AuthStorage.setItem('USER_ROLE', 'OWNER');
   await AnalyticsTracker.track({ ...EVENT, properties: { mode: 'Test' } });
   await flush();
-  expect(readEvents()[0].properties).toMatchObject({
+  expect(readEvents()[0]).toMatchObject({
     userId: 'user-1',
-    userRole: 'OWNER',
-    mode: 'Test',
-    mobileDebugId: `user-1:${await getDeviceId()}`,
+    properties: {
+      userId: 'user-1',
+      userRole: 'OWNER',
+      mode: 'Test',
+      mobileDebugId: `user-1:${await getDeviceId()}`,
+    },
   });
 });
 

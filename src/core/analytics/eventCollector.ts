@@ -17,7 +17,9 @@ export function createEventCollector(address: string, credentials: Record<string
 
   async function deliver(batch: CollectedRecord[]) {
     const context = await getCommonProperties();
-    const body = JSON.stringify({ ...credentials, context, batch });
+    // Segment drops what names neither a user nor a device.
+    const records = batch.map((record) => ({ anonymousId: context.deviceID, ...record }));
+    const body = JSON.stringify({ ...credentials, context, batch: records });
     const response = await postBeyondPage(address, body);
     if (!response.ok) throw new Error(`The collector answered ${response.status}.`);
   }
