@@ -3,8 +3,11 @@ import { expect, signIn, test } from '../../../../tests/screenTest';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Stops the page's clock, so that slow presses don't let a snackbar time out. */
-const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 60_000);
+/**
+ * Stops the page's clock, so that slow presses don't let a snackbar time out. It jumps ahead for
+ * that, by less than a request may take: one that is under way would fail.
+ */
+const stopTime = (page: Page) => page.clock.pauseAt(Date.now() + 20_000);
 
 /** Moves the stopped clock on in steps, so that the page can draw in between. */
 async function letPass(page: Page, ms: number) {
@@ -153,6 +156,8 @@ test('a message stands above the screen’s button, and ends with the screen', a
   await expect(page.getByRole('button', { name: 'Issue Refund' })).toBeVisible();
   await stopTime(page);
   await page.getByRole('button', { name: /^Copy pay_/ }).click();
+  // The clipboard answers in its own time, and only then does the message begin to rise.
+  await expect(message).toBeAttached();
   await page.clock.runFor(1000);
   await expectGap(message, page.getByRole('button', { name: 'Issue Refund' }));
 
