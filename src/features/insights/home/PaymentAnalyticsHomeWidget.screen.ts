@@ -47,3 +47,14 @@ test('a failed request claims no total, and can be sent again', async ({ page })
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByRole('button', { name: 'Last 7 days' })).toContainText(/₹[1-9]/);
 });
+
+test('at midnight the seven days move on', async ({ page, sandbox }) => {
+  const readLastDay = async () =>
+    (await sandbox.received()).requests.findLast(({ field }) => field === 'paymentAnalytics')
+      ?.variables.toDate;
+  await page.clock.install({ time: new Date('2024-03-14T23:50:00+05:30') });
+  await page.goto('/kit/InsightsWidgets');
+  await expect.poll(readLastDay).toBe('2024-03-14T18:29:59.999Z');
+  await page.clock.fastForward('20:00');
+  await expect.poll(readLastDay).toBe('2024-03-15T18:29:59.999Z');
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { TouchableOpacity, useWindowDimensions } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -18,6 +18,7 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { RetryNotice } from '#/shared/components/placeholders/RetryNotice';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
 import { HomeCard } from '#/shared/homeWidgets/HomeCard';
+import { useToday } from '#/shared/lists/useToday';
 import { testId } from '#/shared/theme/testIds';
 import { AnalyticsSummary, SIDES, SUMMARY_HEIGHT } from './AnalyticsSummary';
 import { InsightsIllustration } from './InsightsIllustration';
@@ -65,7 +66,7 @@ function LiveCard({ widgetPosition }: { widgetPosition: number }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const ring = useFocusRing();
-  const [range] = useState(() => getLastSevenDays(new Date()));
+  const range = getLastSevenDays(new Date(useToday()));
   const { data, loading, refetch } = useDailyAnalytics('SUM', range);
 
   if (!data && !loading) {
