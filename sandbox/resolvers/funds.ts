@@ -21,6 +21,8 @@ export const fundsResolvers: DomainResolvers = {
     merchantBankingAccountsBalance: memberAs(MONEY_READERS, ({ type }: { type: string }, visit) => {
       const { world, merchant } = visit;
       const amount = type === 'PRIMARY' ? getBalance(world, merchant) : merchant.reserveBalance;
+      // Most merchants need no reserve.
+      if (type !== 'PRIMARY' && amount === 0) return { balances: [] };
       return {
         balances: [
           {

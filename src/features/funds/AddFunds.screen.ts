@@ -128,5 +128,6 @@ test('the settings explain both balances; a manager sees them and adds nothing',
   await page.keyboard.press('Escape');
   await expect(explanation).toBeHidden();
   await expect(page.getByText('Current balance')).toBeVisible();
+  await expect(page.getByRole('main').getByText('₹0.00')).toBeVisible();
   await expect(page.getByTestId(testId('add-funds-button'))).toBeHidden();
 });

@@ -27,6 +27,9 @@ export function Balance({ settlementBalanceVisible }: { settlementBalanceVisible
   const { data, loading } = useQuery(MERCHANT_BANKING_ACCOUNT_BALANCE_QUERY, {
     variables: { type: 'RESERVE_PRIMARY' },
   });
+  // Most merchants need no reserve, and the answer then holds none.
+  const noReserve = { value: 0, currency: { code: funds.currency } };
+  const reserve = data && (data.merchantBankingAccountsBalance.balances[0]?.amount ?? noReserve);
   const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
 
   const handleAddFunds = () => {
@@ -56,7 +59,7 @@ export function Balance({ settlementBalanceVisible }: { settlementBalanceVisible
             </ItemContainer>
             <ItemContainer>
               <BalanceSection
-                balance={data?.merchantBankingAccountsBalance.balances[0]?.amount}
+                balance={reserve}
                 title={t('settingsV2.reserveBalanceTitle')}
                 description={t('settingsV2.reserveBalanceToolTipContent')}
                 testID={testId('reserve-current-balance-tooltip')}
