@@ -111,6 +111,20 @@ test('a refused refund reads as failed, and two quick presses send one', async (
   expect(await countRefunds(sandbox)).toBe(2);
 });
 
+test('a payment of which some part has failed can be refunded all the same', async ({ page }) => {
+  await signIn(page);
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    if (answer.data?.paymentById) answer.errors = [{ message: 'The notes are out of reach' }];
+    await route.fulfill({ response, json: answer });
+  });
+  await openPayment(page, '₹499.00');
+  await confirmRefund(page);
+  await press(page, 'Done');
+  await expect(page.getByText('Refund ID')).toBeVisible();
+});
+
 test('a lost refund is neither done nor failed until that is known, and stands for no other', async ({
   page,
   sandbox,
