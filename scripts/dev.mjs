@@ -1,13 +1,13 @@
 // npm run dev: Expo's own server, by which changes show at once, with the sandbox behind it.
+import { setTimeout } from 'node:timers/promises';
 import { startProgram } from './programs.mjs';
 import { sandboxSettings } from './sandboxSettings.mjs';
-import { choosePort, introduce, startSandbox } from './service.mjs';
+import { choosePort, introduce, isTaken, startSandbox } from './service.mjs';
 import { ensurePackages, expo, root } from './setUp.mjs';
 
 const port = await choosePort();
 await ensurePackages();
 const { url, paths } = await startSandbox();
-introduce(port);
 
 const server = startProgram(
   process.execPath,
@@ -25,3 +25,6 @@ const server = startProgram(
   },
 );
 server.on('exit', (code) => process.exit(code ?? 0));
+
+while (!(await isTaken(port))) await setTimeout(100);
+introduce(port);

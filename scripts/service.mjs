@@ -1,21 +1,24 @@
 // What `npm start` and `npm run dev` have in common: where people find the app, and its sandbox.
 import { connect } from 'node:net';
 
-/** Stops if somebody else is at this port already. */
-function ensurePortIsFree(port) {
+/** Whether anybody listens at a port. */
+export function isTaken(port) {
   return new Promise((resolve) => {
     const socket = connect({ port, host: 'localhost' });
-    socket.on('error', resolve);
+    socket.on('error', () => resolve(false));
     socket.on('connect', () => {
-      console.error(`Port ${port} is taken. Name another one, such as PORT=${port + 1}.`);
-      process.exit(1);
+      socket.destroy();
+      resolve(true);
     });
   });
 }
 
 export async function choosePort() {
   const port = Number(process.env.PORT || 4100);
-  await ensurePortIsFree(port);
+  if (await isTaken(port)) {
+    console.error(`Port ${port} is taken. Name another one, such as PORT=${port + 1}.`);
+    process.exit(1);
+  }
   return port;
 }
 
