@@ -2,7 +2,7 @@
 import './requireNode.mjs';
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { runProgram } from './programs.mjs';
 
@@ -16,21 +16,37 @@ function stopWith(message, details = '') {
   process.exit(1);
 }
 
-/** Installs the packages of package-lock.json, unless they are there already. */
-export async function ensurePackages() {
+async function installPackages() {
   const stampFile = path.join(root, 'node_modules/.tolvane-lock');
   const lock = createHash('sha256')
     .update(readFileSync(path.join(root, 'package-lock.json')))
     .digest('hex');
-  const typesFile = path.join(root, 'src/graphql/generated/introspection.d.ts');
-  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === lock && existsSync(typesFile))
-    return;
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === lock) return;
 
   console.log('Installing packages…');
   // What npm has fetched before needs no network.
   const { succeeded, output } = await run('npm', ['ci', '--prefer-offline']);
   if (!succeeded) stopWith('The packages could not be installed.', output);
   writeFileSync(stampFile, lock);
+}
+
+const getTime = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** The schema may have changed by hand, or with what git has brought. */
+async function generateTypes() {
+  const folder = path.join(root, 'sandbox/schema');
+  const sources = [folder, ...readdirSync(folder).map((file) => path.join(folder, file))];
+  const lastChange = Math.max(...sources.map(getTime));
+  if (getTime(path.join(root, 'src/graphql/generated/schema.graphql')) > lastChange) return;
+
+  const { succeeded, output } = await run('npm', ['run', 'schema']);
+  if (!succeeded) stopWith('The schema’s types could not be made.', output);
+}
+
+/** Installs the packages of package-lock.json and makes the schema's types, unless both are up to date. */
+export async function ensurePackages() {
+  await installPackages();
+  await generateTypes();
 }
 
 /**
