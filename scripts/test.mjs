@@ -6,7 +6,6 @@ import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
 await ensurePackages();
 await ensureBrowser();
-const { buildWeb } = await import('./buildWeb.mjs');
 
 /** What stays of a run: the tests' reports, and the traces of failed screen tests. */
 const reports = path.join(root, '.build/reports');
@@ -74,13 +73,11 @@ async function readScreenResults() {
   };
 }
 
-async function testScreens() {
-  await buildWeb();
-  return run('playwright', ['test', '--forbid-only', '--reporter=line,json'], {
+const testScreens = () =>
+  run('playwright', ['test', '--forbid-only', '--reporter=line,json'], {
     PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(reports, 'screens.json'),
     SCREEN_TEST_FOLDER: path.join(reports, 'screens'),
   });
-}
 
 await Promise.all([
   check('types', () => run('tsc', ['--noEmit'])),
