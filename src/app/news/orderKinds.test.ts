@@ -8,10 +8,9 @@ test('whatever can be ordered is found again after a restart, under a name of it
   const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
   const kinds = files
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-    .flatMap(
-      (file) =>
-        readFileSync(path.join(root, file), 'utf8').match(/^export const \w+: OrderKind</gm) ?? [],
-    );
+    .map((file) => readFileSync(path.join(root, file), 'utf8'))
+    .flatMap((source) => [...source.matchAll(/^export const (\w+): OrderKind</gm)])
+    .map(([, kind]) => kind);
   expect(kinds).not.toEqual([]);
-  expect(Object.keys(orderKinds)).toHaveLength(kinds.length);
+  expect(Object.keys(orderKinds), `for ${kinds.join(', ')}`).toHaveLength(kinds.length);
 });

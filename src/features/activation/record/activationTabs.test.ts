@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import { type ActivationField, toActivationUpdate } from './activationFields';
-import { type ActivationTab, getOfferedTabs, isTabFilled } from './activationTabs';
+import { ACTIVATION_FIELDS, type ActivationField, toActivationUpdate } from './activationFields';
+import { type ActivationTab, getOfferedTabs, isTabFilled, TAB_FIELDS } from './activationTabs';
 
 const FULL: { [Field in ActivationField]?: string } = {
   contactName: 'Asha Rao',
@@ -63,6 +63,13 @@ test('what nobody has answered yet is no answer', () => {
   const unanswered = { ...record, business } as unknown as ActivationData;
   expect(isTabFilled(unanswered, 'businessOverview')).toBe(false);
   expect(isTabFilled(unanswered, 'bankAndCompanyDetails')).toBe(false);
+});
+
+test('each field begins with its stored answer in one of the tabs', () => {
+  const asked = Object.values(TAB_FIELDS).flat();
+  const forgotten = ACTIVATION_FIELDS.filter((field) => !asked.some((name) => name === field));
+  // Only the guided onboarding asks for it.
+  expect(forgotten).toEqual(['businessParentCategory']);
 });
 
 type Activation = Partial<NonNullable<NonNullable<ActivationData>['activation']>>;
