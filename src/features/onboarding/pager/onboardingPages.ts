@@ -47,14 +47,22 @@ export function isBankAccountDetailsComplete(record: ActivationData) {
   return record?.bank?.verificationStatus === 'VERIFIED';
 }
 
+const { PLACE_HOLDER, PAYMENT_HANDLE_DETAILS } = OnboardingPagesEnum;
+
+/** Whether the record holds all that a page asks for. */
+const IS_FILLED: Record<
+  Exclude<OnboardingPage, typeof PLACE_HOLDER | typeof PAYMENT_HANDLE_DETAILS>,
+  (record: ActivationData) => boolean
+> = {
+  [OnboardingPagesEnum.BUSINESS_OVERVIEW]: isBusinessOverViewComplete,
+  [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS]: isBusinessAddressDetailsComplete,
+  [OnboardingPagesEnum.PAN_DETAILS]: isPanDetailsComplete,
+  [OnboardingPagesEnum.BANK_ACCOUNT_DETAILS]: isBankAccountDetailsComplete,
+};
+
 /** Where a merchant goes on that comes back: at the first page that lacks something. */
 export function findStartPage(record: ActivationData): OnboardingPage {
-  if (!isBusinessOverViewComplete(record)) return OnboardingPagesEnum.BUSINESS_OVERVIEW;
-  if (!isBusinessAddressDetailsComplete(record)) {
-    return OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS;
-  }
-  if (!isPanDetailsComplete(record)) return OnboardingPagesEnum.PAN_DETAILS;
-  return isBankAccountDetailsComplete(record)
-    ? OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS
-    : OnboardingPagesEnum.BANK_ACCOUNT_DETAILS;
+  // Numbers as keys stand in their order, which is that of the pages.
+  const unfilled = Object.entries(IS_FILLED).find(([, isFilled]) => !isFilled(record));
+  return unfilled ? (Number(unfilled[0]) as OnboardingPage) : PAYMENT_HANDLE_DETAILS;
 }
