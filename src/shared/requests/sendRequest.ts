@@ -9,7 +9,7 @@ import { reloadQueries } from './reloadQueries';
 /** A mutation has one field. */
 type AnswerOf<Data> = NonNullable<Data[keyof Data]>;
 
-type Refusal = { __typename: `${string}${'Failure' | 'Error' | 'Exist' | 'AuthUn'}${string}` };
+type Refusal = { __typename?: `${string}${'Failure' | 'Error' | 'Exist' | 'AuthUn'}${string}` };
 
 /** What a mutation answers when it has done its work. */
 export type SuccessOf<Data> = Exclude<AnswerOf<Data>, Refusal>;
