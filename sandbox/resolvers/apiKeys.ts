@@ -28,10 +28,10 @@ export const apiKeyResolvers: DomainResolvers = {
     ),
     merchantApiKeysCreate: memberAs(['OWNER', 'ADMIN'], (_args, { merchant, world }) => {
       if (!hasKeyAccess(merchant)) {
-        return {
-          __typename: 'MerchantApiKeysCreateFailure',
-          ...decline('Tell us the website first on which you take payments.'),
-        };
+        return decline(
+          'Tell us the website first on which you take payments.',
+          'MerchantApiKeysCreateFailure',
+        );
       }
       const key = { id: createId('kst_live_'), createdAt: world.now(), expiredAt: null };
       merchant.apiKeys.push(key);

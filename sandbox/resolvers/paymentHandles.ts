@@ -24,10 +24,7 @@ const createAnswers = (name: string) => ({
     ...DONE,
     ...answer,
   }),
-  decline: (message: string) => ({
-    __typename: `MerchantPaymentHandle${name}FailureResponse`,
-    ...decline(message),
-  }),
+  decline: (message: string) => decline(message, `MerchantPaymentHandle${name}FailureResponse`),
 });
 
 const found = createAnswers('');

@@ -17,10 +17,7 @@ type CreateArguments = Pick<QrCodeRecord, 'type' | 'usage'> & {
   amount?: Money | null;
 };
 
-const fail = (message: string) => ({
-  __typename: 'QRCodeCreateFailureResponse',
-  ...decline(message),
-});
+const fail = (message: string) => decline(message, 'QRCodeCreateFailureResponse');
 
 export const qrCodeResolvers: DomainResolvers = {
   Query: {

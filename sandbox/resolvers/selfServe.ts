@@ -21,10 +21,6 @@ const UNDER_REVIEW = 'A change is under review already.';
 
 type LoginEmailChange = { updatedEmail: string; shouldUpdateContactEmail: boolean };
 
-function turnDown(__typename: string, message: string) {
-  return { __typename, ...decline(message) };
-}
-
 type BankAccountChange = {
   ifscCode: string;
   accountNumber: string;
@@ -36,7 +32,7 @@ type BankAccountChange = {
 const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]Z[A-Z\d]$/;
 /** A GSTIN that ends in F is refused, and one that ends in R goes to a reviewer. */
 const REFUSED_GSTIN = /F$/;
-const UNKNOWN_GSTIN = /R$/;
+const DOUBTFUL_GSTIN = /R$/;
 
 export const selfServeResolvers: DomainResolvers = {
   Query: {
@@ -55,7 +51,7 @@ export const selfServeResolvers: DomainResolvers = {
       MANAGERS,
       ({ document }: { document: File }, { world, merchant }) => {
         const fault = findFault(document);
-        if (fault) return turnDown('MerchantDocumentUploadFailureResponse', fault);
+        if (fault) return decline(fault, 'MerchantDocumentUploadFailureResponse');
         return {
           __typename: 'MerchantDocumentUploadSuccessResponse',
           ...DONE,
@@ -71,7 +67,7 @@ export const selfServeResolvers: DomainResolvers = {
         { world, merchant },
       ) => {
         const fail = (message: string) =>
-          turnDown('MerchantWorkflowClarificationSubmitFailureResponse', message);
+          decline(message, 'MerchantWorkflowClarificationSubmitFailureResponse');
         const workflow = merchant.workflows[kind];
         if (
           !workflow ||
@@ -93,7 +89,7 @@ export const selfServeResolvers: DomainResolvers = {
       ({ gstin: typed, gstinCertificate }: { gstin: string; gstinCertificate: File }, visit) => {
         const { world, merchant } = visit;
         const gstin = typed.trim().toUpperCase();
-        const fail = (message: string) => turnDown('MerchantGstinUpdateFailureResponse', message);
+        const fail = (message: string) => decline(message, 'MerchantGstinUpdateFailureResponse');
         const fault = findFault(gstinCertificate);
         if (fault) return fail(fault);
         if (gstin.length !== 15) return fail('GSTIN must be 15 characters');
@@ -103,7 +99,7 @@ export const selfServeResolvers: DomainResolvers = {
         if (isOpen(merchant.workflows.MERCHANT_UPDATE_GSTIN)) return fail(UNDER_REVIEW);
 
         merchant.wanted.gstin = gstin;
-        const isSyncFlow = !UNKNOWN_GSTIN.test(gstin);
+        const isSyncFlow = !DOUBTFUL_GSTIN.test(gstin);
         if (isSyncFlow) takeGstin(merchant);
         merchant.workflows.MERCHANT_UPDATE_GSTIN = createWorkflow(
           world.now(),
@@ -123,7 +119,7 @@ export const selfServeResolvers: DomainResolvers = {
     merchantBankAccountUpdate: memberAfterStepUp(MANAGERS, (change: BankAccountChange, visit) => {
       const { world, merchant } = visit;
       const fail = (message: string) =>
-        turnDown('MerchantBankAccountUpdateFailureResponse', message);
+        decline(message, 'MerchantBankAccountUpdateFailureResponse');
       const { addressProofDocument: proof } = change;
       const fault = proof && findFault(proof);
       if (fault) return fail(fault);
@@ -168,7 +164,7 @@ export const selfServeResolvers: DomainResolvers = {
       ({ document }: { document: File }, visit) => {
         const { world, merchant } = visit;
         const fail = (message: string) =>
-          turnDown('MerchantBankAccountDocumentUploadFailureResponse', message);
+          decline(message, 'MerchantBankAccountDocumentUploadFailureResponse');
         const fault = findFault(document, ACCOUNT_PROOF);
         if (fault) return fail(fault);
         if (isOpen(merchant.workflows.MERCHANT_BANK_DETAILS_UPDATE)) return fail(UNDER_REVIEW);
@@ -183,10 +179,7 @@ export const selfServeResolvers: DomainResolvers = {
       ['OWNER'],
       ({ updatedEmail, shouldUpdateContactEmail }: LoginEmailChange, visit) => {
         if (findUserByEmail(visit, updatedEmail)) {
-          return turnDown(
-            'MerchantEmailUpdateFailureResponse',
-            'The email has already been taken.',
-          );
+          return decline('The email has already been taken.', 'MerchantEmailUpdateFailureResponse');
         }
         askForNewEmail(visit, {
           address: updatedEmail,

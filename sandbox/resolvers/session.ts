@@ -56,8 +56,7 @@ export function signIn(visit: Visit, user: UserRecord, source: SessionRecord['so
 
 function sendSignInCode(visit: Visit, phone: string, kind: 'LoginOtp' | 'LoginOtpResend') {
   const fail = (message: string, errorCode: SchemaType<'LoginOtpErrorCodeEnum'>) => ({
-    __typename: `${kind}Error`,
-    ...decline(message),
+    ...decline(message, `${kind}Error`),
     errorCode,
   });
   const { world } = visit;

@@ -3,14 +3,7 @@ import { getCountry } from '../scenarios/organisations';
 import type { DomainResolvers } from '../schema';
 import type { SchemaType } from '../schemaTypes';
 import { openSession } from '../sessions';
-import {
-  anyone,
-  member,
-  protectProofs,
-  requireCompleteSession,
-  signedIn,
-  type Visit,
-} from '../visit';
+import { anyone, protectProofs, requireCompleteSession, signedIn, type Visit } from '../visit';
 import { findUserByEmail, findUsersByPhone, isMobileNumber, isStrong } from '../world/accounts';
 import { type CaptchaProof, isPerson } from '../world/captcha';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
@@ -46,16 +39,11 @@ const NO_PERSON = 'The captcha was not solved.';
 const EMAIL_TAKEN = 'The email has already been taken.';
 const NUMBER_TAKEN = 'The mobile number has already been taken.';
 
-const COUPONS = new Map([['WELCOME2000', { expiryDays: 90, credits: 200_000 }]]);
-
 export const signUpResolvers: DomainResolvers = {
   Mutation: {
     registerEmail: anyone((signUp: EmailSignUp, visit) => {
       const { email, password, confirmPassword } = signUp;
-      const fail = (message: string) => ({
-        __typename: 'RegisterEmailError',
-        ...decline(message),
-      });
+      const fail = (message: string) => decline(message, 'RegisterEmailError');
       if (!isPerson(signUp)) return fail(NO_PERSON);
       if (findUserByEmail(visit, email)) return fail(EMAIL_TAKEN);
       if (password !== confirmPassword) return fail('The passwords differ.');
@@ -82,7 +70,7 @@ export const signUpResolvers: DomainResolvers = {
         const { user } = userVisit;
         const owner = findUserByEmail(visit, contact.recipient);
         if (owner && owner !== user) {
-          return { __typename: 'RegisterEmailVerifyResponseFailure', ...decline(EMAIL_TAKEN) };
+          return decline(EMAIL_TAKEN, 'RegisterEmailVerifyResponseFailure');
         }
         Object.assign(user, { email: contact.recipient, isEmailVerified: true });
         return { __typename: 'RegisterEmailVerifyResponseSuccess', success: true, user };
@@ -90,10 +78,7 @@ export const signUpResolvers: DomainResolvers = {
       const signUp = redeemCode(world, 'email verification', { token }, otp);
       const user = signUp.outcome === 'right' && findUserByEmail(visit, signUp.recipient);
       if (!user) {
-        return {
-          __typename: 'RegisterEmailVerifyResponseFailure',
-          ...decline('This OTP is not correct.'),
-        };
+        return decline('This OTP is not correct.', 'RegisterEmailVerifyResponseFailure');
       }
       user.isEmailVerified = true;
       signIn(visit, user, 'EMAIL');
@@ -119,10 +104,7 @@ export const signUpResolvers: DomainResolvers = {
 
     registerMerchant: anyone(({ contact }: { contact: PhoneInput }, visit) => {
       const { world } = visit;
-      const fail = (message: string) => ({
-        __typename: 'RegisterMerchantResponseFailure',
-        ...decline(message),
-      });
+      const fail = (message: string) => decline(message, 'RegisterMerchantResponseFailure');
       if (!isMobileNumber(contact.number)) return fail('The mobile number is not valid.');
       if (findUsersByPhone(visit, contact.number).length > 0) {
         return fail(NUMBER_TAKEN);
@@ -140,8 +122,7 @@ export const signUpResolvers: DomainResolvers = {
     registerMobileVerify: anyone((signUp: MobileCode, visit) => {
       const { contact, otp, token, signupCampaign } = signUp;
       const fail = (message: string, errorCode: string | null = null) => ({
-        __typename: 'RegisterMobileVerifyResponseFailure',
-        ...decline(message),
+        ...decline(message, 'RegisterMobileVerifyResponseFailure'),
         errorCode,
       });
       if (!isPerson(signUp)) return fail(NO_PERSON);
@@ -169,22 +150,16 @@ export const signUpResolvers: DomainResolvers = {
       const { world, user } = visit;
       const owner = findUserByEmail(visit, email);
       if ((owner && owner !== user) || hasHadTooManyCodes(world, email)) {
-        return {
-          __typename: 'MerchantContactEmailOtpSendFailureResponse',
-          ...decline(owner ? EMAIL_TAKEN : 'Too many codes were sent.'),
-        };
+        return decline(
+          owner ? EMAIL_TAKEN : 'Too many codes were sent.',
+          'MerchantContactEmailOtpSendFailureResponse',
+        );
       }
       return {
         __typename: 'MerchantContactEmailOtpSendSuccessResponse',
         ...DONE,
         otpVerificationToken: sendCode(world, 'contact email', email),
       };
-    }),
-
-    couponValidate: member(({ code }: { code: string }) => {
-      const coupon = COUPONS.get(code.toUpperCase());
-      if (!coupon) return decline('This coupon is not valid.');
-      return { ...DONE, ...coupon };
     }),
   },
 };

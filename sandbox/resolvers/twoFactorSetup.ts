@@ -31,12 +31,12 @@ export const twoFactorSetupResolvers: DomainResolvers = {
       ({ password, confirmPassword }: { password: string; confirmPassword: string }, visit) => {
         protectProofs(visit);
         const { user } = visit;
-        const __typename = 'TwoFactorPasswordCreateErrorResponse';
-        if (user.password) return { __typename, ...decline('You have a password already.') };
+        const fail = (message: string) => decline(message, 'TwoFactorPasswordCreateErrorResponse');
+        if (user.password) return fail('You have a password already.');
         if (password !== confirmPassword) {
-          return { __typename, ...decline('The passwords differ.') };
+          return fail('The passwords differ.');
         }
-        if (!isStrong(password)) return { __typename, ...decline('The password is too weak.') };
+        if (!isStrong(password)) return fail('The password is too weak.');
         user.password = password;
         return { __typename: 'TwoFactorPasswordCreateSuccessResponse', ...DONE, user };
       },
@@ -44,10 +44,7 @@ export const twoFactorSetupResolvers: DomainResolvers = {
     twoFactorOtp: signedIn(({ action, medium }: OtpRequest, { world, user }) => {
       const recipient = medium === 'SMS' ? user.phone : user.email;
       if (!recipient || hasHadTooManyCodes(world, recipient)) {
-        return {
-          __typename: 'TwoFactorOtpFailureResponse',
-          ...decline('No code can be sent now.'),
-        };
+        return decline('No code can be sent now.', 'TwoFactorOtpFailureResponse');
       }
       const purpose = action === 'VERIFY_CONTACT' ? 'phone verification' : 'identity check';
       const token = sendCode(world, purpose, recipient);
@@ -67,10 +64,7 @@ export const twoFactorSetupResolvers: DomainResolvers = {
       ({ otp, token }: { otp: string; token: string }, { world, session, user }) => {
         const check = redeemCode(world, 'identity check', { token }, otp);
         if (check.outcome !== 'right' || check.recipient !== user.email) {
-          return {
-            __typename: 'TwoFactorEmailOtpVerifyFailureResponse',
-            ...decline('This OTP is not correct.'),
-          };
+          return decline('This OTP is not correct.', 'TwoFactorEmailOtpVerifyFailureResponse');
         }
         session.newMobileToken = createSecret();
         return {
@@ -84,10 +78,10 @@ export const twoFactorSetupResolvers: DomainResolvers = {
       ({ phone, token }: { phone: PhoneInput; token: string }, { world, session }) => {
         const isAllowed = session.newMobileToken !== null && token === session.newMobileToken;
         if (!isAllowed || !isMobileNumber(phone.number)) {
-          return {
-            __typename: 'TwoFactorAddMobileOtpErrorResponse',
-            ...decline('No code can be sent to this number.'),
-          };
+          return decline(
+            'No code can be sent to this number.',
+            'TwoFactorAddMobileOtpErrorResponse',
+          );
         }
         sendCode(world, 'new mobile', phone.number);
         return {
@@ -103,10 +97,7 @@ export const twoFactorSetupResolvers: DomainResolvers = {
         const recipient = phone.number;
         const { outcome } = redeemCode(world, 'new mobile', { recipient }, otp);
         if (outcome !== 'right' || !session.newMobileToken) {
-          return {
-            __typename: 'TwoFactorAddMobileOtpVerifyErrorResponse',
-            ...decline('This OTP is not correct.'),
-          };
+          return decline('This OTP is not correct.', 'TwoFactorAddMobileOtpVerifyErrorResponse');
         }
         session.newMobileToken = null;
         confirmPhone(visit, recipient);
@@ -119,10 +110,7 @@ export const twoFactorSetupResolvers: DomainResolvers = {
         const hasSecondFactor = user.isContactNumberVerified || user.password !== null;
         const isAllowed = isTwoFactorEnabled ? hasSecondFactor : hasStepUpPass(visit);
         if (!isAllowed) {
-          return {
-            __typename: 'TwoFactorAuthUpdateFailureResponse',
-            ...decline('Prove your second factor first.'),
-          };
+          return decline('Prove your second factor first.', 'TwoFactorAuthUpdateFailureResponse');
         }
         user.isTwoFactorEnabled = isTwoFactorEnabled;
         return { __typename: 'TwoFactorAuthUpdateSuccessResponse', ...DONE, isTwoFactorEnabled };

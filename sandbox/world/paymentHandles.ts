@@ -39,6 +39,7 @@ export function findByHandle({ merchants }: Merchants, handle: string) {
   );
 }
 
+/** Leaves room for an ending such as "-store". */
 export function createHandle(name: string | null) {
   const letters = (name ?? '')
     .toLowerCase()
