@@ -1,6 +1,6 @@
 import type { TadaDocumentNode } from 'gql.tada';
 import { print } from 'graphql';
-import { afterAll, beforeAll, beforeEach } from 'vitest';
+import { beforeAll, beforeEach } from 'vitest';
 import { LOGIN_EMAIL_MUTATION } from '#/features/auth/signInDocuments';
 import type { DemoSignIn } from './demoSignIns';
 import { isFile } from './scalars';
@@ -90,10 +90,10 @@ export function openTestClient() {
   const client = {} as ReturnType<typeof createTestClient>;
   beforeAll(async () => {
     sandbox = await startSandbox();
+    return sandbox.close;
   });
   beforeEach(() => {
     Object.assign(client, createTestClient(sandbox.url));
   });
-  afterAll(() => sandbox.close());
   return client;
 }

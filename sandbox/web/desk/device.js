@@ -18,9 +18,7 @@ function findChoice(choices, deviceAnswers) {
 /** @param {Record<string, unknown>} deviceAnswers */
 export function drawDevice(deviceAnswers) {
   const google = /** @type {{ email?: string } | undefined} */ (deviceAnswers.googleSignIn);
-  const email = /** @type {HTMLInputElement} */ (
-    make('input', { type: 'email', placeholder: 'none', value: google?.email ?? '' })
-  );
+  const email = make('input', { type: 'email', placeholder: 'none', value: google?.email ?? '' });
   email.addEventListener('change', () =>
     control('device', chooseGoogleAccount(email.value.trim())),
   );
@@ -33,7 +31,7 @@ export function drawDevice(deviceAnswers) {
     const options = Object.keys(choices).map((words) =>
       make('option', { selected: words === chosen }, words),
     );
-    const select = /** @type {HTMLSelectElement} */ (make('select', {}, ...options));
+    const select = make('select', {}, ...options);
     select.addEventListener('change', () => control('device', choices[select.value]));
     fields.push(make('label', {}, ability, select));
   }

@@ -8,7 +8,8 @@ export const findInput = (selector) =>
   /** @type {HTMLInputElement} */ (document.querySelector(selector));
 
 /**
- * @param {string} tag
+ * @template {keyof HTMLElementTagNameMap} Tag
+ * @param {Tag} tag
  * @param {object} [properties]
  * @param {(Node | string)[]} children
  */

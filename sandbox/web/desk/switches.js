@@ -8,8 +8,9 @@ import { startApp } from './phone.js';
 /** @param {Switch} remoteSwitch */
 function makeSwitch({ key, value }) {
   const isToggle = typeof value === 'boolean';
-  const field = /** @type {HTMLInputElement} */ (
-    make('input', isToggle ? { type: 'checkbox', checked: value } : { value: String(value) })
+  const field = make(
+    'input',
+    isToggle ? { type: 'checkbox', checked: value } : { value: String(value) },
   );
   field.addEventListener('change', async () => {
     await control('remote-config', { [key]: isToggle ? field.checked : field.value });
