@@ -1,7 +1,8 @@
 // npm run android, npm run ios: the app in an emulator, with the sandbox that npm start serves.
 import { spawnSync } from 'node:child_process';
 import { phoneSettings, sandboxAddress } from './sandboxSettings.mjs';
-import { ensurePackages, root } from './setUp.mjs';
+import { isTaken } from './service.mjs';
+import { ensurePackages, root, stopWith } from './setUp.mjs';
 
 await ensurePackages();
 const [, , os] = process.argv;
@@ -12,10 +13,14 @@ const run = (command, ...options) =>
     env: { ...process.env, ...phoneSettings },
   }).status ?? 1;
 
+const { port } = new URL(sandboxAddress);
+if (!(await isTaken(Number(port)))) {
+  stopWith(`Nothing answers at ${sandboxAddress}. Leave "npm start" running in another terminal.`);
+}
 // Android's emulator is a computer of its own, on which localhost must first lead to this one.
-const port = `tcp:${new URL(sandboxAddress).port}`;
-if (os === 'android' && run('adb', 'reverse', port, port) !== 0) {
-  console.error('Start an emulator first, from the device manager of Android Studio.');
-  process.exit(1);
+if (os === 'android' && run('adb', 'reverse', `tcp:${port}`, `tcp:${port}`) !== 0) {
+  stopWith(
+    'Start an emulator first, from the device manager of Android Studio, and have its "platform-tools" on the PATH.',
+  );
 }
 process.exit(run('npx', 'expo', `run:${os}`));

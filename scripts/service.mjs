@@ -1,5 +1,6 @@
 // What `npm start` and `npm run dev` have in common: where people find the app, and its sandbox.
 import { connect } from 'node:net';
+import { stopWith } from './setUp.mjs';
 
 /** Whether anybody listens at a port. */
 export function isTaken(port) {
@@ -16,8 +17,7 @@ export function isTaken(port) {
 export async function choosePort() {
   const port = Number(process.env.PORT || 4100);
   if (await isTaken(port)) {
-    console.error(`Port ${port} is taken. Name another one, such as PORT=${port + 1}.`);
-    process.exit(1);
+    stopWith(`Port ${port} is taken. Name another one, such as PORT=${port + 1}.`);
   }
   return port;
 }

@@ -11,7 +11,7 @@ export const expo = path.join(root, 'node_modules/expo/bin/cli');
 
 const run = (program, programArguments) => runProgram(program, programArguments, { cwd: root });
 
-function stopWith(message, details = '') {
+export function stopWith(message, details = '') {
   console.error(`${message}\n${details.trim()}`.trim());
   process.exit(1);
 }
