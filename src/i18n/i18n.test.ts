@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import { expect, test } from 'vitest';
 import i18n from './i18n';
 import type { TextKey } from './TextKey';
@@ -21,4 +23,12 @@ test('what no English text names is shown as its path, also when Hindi has it', 
   expect(i18n.t(`settlementsSourceList.${source}`)).toBe('settlementsSourceList.dispute');
   const hindiOnly = 'settings.customerSupportLabel' as TextKey;
   expect(i18n.t(hindiOnly)).toBe(hindiOnly);
+});
+
+test('no file takes the place of another one’s group', () => {
+  const folder = path.join(import.meta.dirname, 'en');
+  const groups = readdirSync(folder).flatMap((file) =>
+    Object.keys(JSON.parse(readFileSync(path.join(folder, file), 'utf8'))),
+  );
+  expect(groups.filter((group, index) => groups.indexOf(group) !== index)).toEqual([]);
 });
