@@ -330,6 +330,8 @@ export const routeTable = {
     params: takes<WebPage>(),
   },
 
+  /** Within "Home" of people who only sell. */
+  SELLER_HOME: { name: 'SellerHome', screen: 'Home', file: 'paymentLinks', stacks: {} },
   PAYMENT_LINK_LIST: {
     name: 'PaymentLinkList',
     screen: 'Payment Links Listing',

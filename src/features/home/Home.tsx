@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
-import { View } from 'react-native';
+import { lazy, type ReactNode, Suspense } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { useStorageString } from '#/core/store/storageHooks';
@@ -8,6 +8,7 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { RatingPrompt } from '#/features/rating/RatingPrompt';
 import type { UserRolePaymentsEnum } from '#/graphql/generated/enums';
 import { whenIdle } from '#/platform/whenIdle';
+import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
@@ -17,7 +18,6 @@ import { Spinner } from '#/shared/components/placeholders/Spinner';
 import { useIsDrawn } from '#/shared/components/useIsDrawn';
 import { HomeCards } from './HomeCards';
 import { Header } from './header/Header';
-import { SellerHome } from './SellerHome';
 import { useActivationLink } from './useActivationLink';
 import { useHomeOpening } from './useHomeOpening';
 import { useLimitUse } from './useLimitUse';
@@ -29,23 +29,31 @@ const HomeScreenModals = lazy(async () => {
   return import('./popUps/HomeScreenModals').catch(() => ({ default: () => null }));
 });
 
-export function Home() {
+const WAITING = (
+  <View flex={1} justifyContent="center" backgroundColor="background.100">
+    <Spinner />
+  </View>
+);
+
+interface HomeProps {
+  /** What stands below the header for people who only sell. It may still have to load. */
+  sellerHome: ReactNode;
+}
+
+export function Home({ sellerHome }: HomeProps) {
   const { role } = useUserRole();
   const [merchantId] = useStorageString('MERCHANT_ID');
   useHomeOpening();
 
-  if (!role || !merchantId) {
-    return (
-      <View style={{ flex: 1, justifyContent: 'center' }}>
-        <Spinner />
-      </View>
-    );
-  }
+  if (!role || !merchantId) return WAITING;
   // The key resets Home when the user switches merchants.
-  return <MerchantHome key={merchantId} userRole={role} />;
+  return <MerchantHome key={merchantId} userRole={role} sellerHome={sellerHome} />;
 }
 
-function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
+type MerchantHomeProps = HomeProps & { userRole: UserRolePaymentsEnum };
+
+function MerchantHome({ userRole, sellerHome }: MerchantHomeProps) {
+  const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
   const isDrawn = useIsDrawn();
   const { onScroll, buttonExpanded } = useHelpScroll();
@@ -68,7 +76,12 @@ function MerchantHome({ userRole }: { userRole: UserRolePaymentsEnum }) {
       {/* Its label would lie over the seller's button for a new link. */}
       {isDrawn && <HelpWidget expand={buttonExpanded && !isSeller} screen={AppScreenNames.HOME} />}
       {isSeller ? (
-        <SellerHome header={header} />
+        <>
+          <View minHeight={`${height / 8}px`} justifyContent="center">
+            {header}
+          </View>
+          <Suspense fallback={WAITING}>{sellerHome}</Suspense>
+        </>
       ) : (
         <HomeCards
           header={header}

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -13,7 +12,7 @@ import { testId } from '#/shared/theme/testIds';
 import { useWidgets } from './useWidgets';
 
 /** What the home screen shows to people who only sell: no cards, but their shop's payment links. */
-export function SellerHome({ header }: { header: ReactNode }) {
+export function SellerHome() {
   const { navigate } = useAppNavigation();
   const { areLinksDisabled } = usePaymentLinkFlags('cache-and-network');
   // The seller's home shows no cards, but the measurement of the app's start ends with this answer.
@@ -30,7 +29,7 @@ export function SellerHome({ header }: { header: ReactNode }) {
 
   return (
     <View style={{ flex: 1 }}>
-      <EPOSContent header={header} areLinksDisabled={areLinksDisabled} />
+      <EPOSContent areLinksDisabled={areLinksDisabled} />
       {!areLinksDisabled && (
         <FeatureGate feature="paymentLink.create">
           <FloatingPlace testID={testId('create-pl-button-container')}>

@@ -1,3 +1,4 @@
+import { SellerHome } from '#/features/home/SellerHome';
 import { PaymentLinkCreate } from '#/features/paymentLinks/create/PaymentLinkCreate';
 import { PaymentLinkCreateSuccess } from '#/features/paymentLinks/create/PaymentLinkCreateSuccess';
 import { PaymentLinkDetails } from '#/features/paymentLinks/details/PaymentLinkDetails';
@@ -9,4 +10,5 @@ export const screens: ScreensOf<'paymentLinks'> = {
   PaymentLinkCreateSuccess,
   PaymentLinkDetails,
   PaymentLinkList: PaymentLinks,
+  SellerHome,
 };

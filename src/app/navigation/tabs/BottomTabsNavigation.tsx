@@ -28,8 +28,11 @@ const Tab = createBottomTabNavigator();
 
 const SCREEN_OPTIONS = { headerShown: false, header: () => null };
 
+/** It comes with the screens of payment links: whoever else starts the app does without these. */
+const SellerHome = createScreen('SellerHome', 'paymentLinks');
+
 const TAB_SCREENS: Record<TabName, ComponentType> = {
-  Home,
+  Home: () => <Home sellerHome={<SellerHome />} />,
   Transactions: createScreen('Transactions', 'app'),
   Products: createScreen('Products', 'app'),
 };
