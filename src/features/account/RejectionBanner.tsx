@@ -61,7 +61,7 @@ export function RejectionBanner({
         <Text
           size="xsmall"
           color="negative.900"
-          maxLines={isExpanded ? undefined : 2}
+          maxLines={isShort || isExpanded ? undefined : 2}
           style={{ flex: 1 }}
         >
           {message}
