@@ -144,6 +144,28 @@ test('a failure that comes after the merchant has left is told', async ({ page, 
   await expect(page.getByText('Email Notifications: not done. Not now')).toBeVisible();
 });
 
+test('who comes back before the server has answered sees what it has saved', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await versions.second(page);
+  const answers = [
+    await sandbox.hold('notificationEmailUpdate'),
+    await sandbox.hold('smsNotificationToggle'),
+  ];
+  await emails(page).fill('till@lotusandloom.example');
+  await save(page);
+  await smsSwitch(page).click();
+  await leave(page);
+  await page.getByTestId(id('quick-action-btn')).filter({ hasText: 'SMS notification' }).click();
+  await expect(emails(page)).toHaveValue('asha@lotusandloom.example');
+  await expect(smsSwitch(page)).toBeChecked();
+  for (const answer of answers) await answer.release();
+  await expect(emails(page)).toHaveValue('till@lotusandloom.example');
+  await expect(smsSwitch(page)).not.toBeChecked();
+});
+
 test('an answer without the merchant is no empty list', async ({ page }) => {
   await signIn(page);
   await page.route('**/graphql', async (route) => {

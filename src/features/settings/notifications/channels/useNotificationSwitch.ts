@@ -60,14 +60,17 @@ export function useNotificationSwitch<Data, Variables extends { toggleValue: boo
     subject: () => t(texts.title),
     pick: () => true,
     find: async ({ toggleValue }) => (await readStatus()) === toggleValue || null,
-    onEnd: (outcome) =>
+    onEnd: (outcome) => {
       trackNotifications(
         objectName,
         'Result',
         outcome.end === 'DONE'
           ? { status: 'success', ...change }
           : { status: 'failure', failureMessage: outcome.message },
-      ),
+      );
+      // The screen may have been opened again meanwhile, and show the former status.
+      if (outcome.end === 'DONE') readStatus().catch(() => {});
+    },
     onSuccess: () => {
       show({ icon: Success, title: t(texts.saved) });
       onSaved?.();

@@ -39,25 +39,31 @@ export function useEmailNotification(screen: NotificationScreen) {
   const emails = typedEmails ?? savedEmails.join(', ');
   const [errorText, setErrorText] = useState('');
 
+  async function loadSavedEmails() {
+    const { data: latest } = await client.query({
+      query: EMAIL_NOTIFICATION_QUERY,
+      variables: { id: merchantId ?? '' },
+      fetchPolicy: 'network-only',
+    });
+    return readSavedEmails(latest);
+  }
+
   const { send, isSending } = useRequest(NOTIFICATION_EMAIL_UPDATE_MUTATION, {
     subject: () => t('notificationSettings.emailCardTitle'),
     pick: () => true,
-    async find({ transactionReportEmail }) {
-      const { data: latest } = await client.query({
-        query: EMAIL_NOTIFICATION_QUERY,
-        variables: { id: merchantId ?? '' },
-        fetchPolicy: 'network-only',
-      });
-      return readSavedEmails(latest).join() === transactionReportEmail.join() || null;
-    },
-    onEnd: (outcome) =>
+    find: async ({ transactionReportEmail }) =>
+      (await loadSavedEmails()).join() === transactionReportEmail.join() || null,
+    onEnd: (outcome) => {
       trackNotifications(
         SAVE,
         'Result',
         outcome.end === 'DONE'
           ? { status: 'success' }
           : { status: 'failure', failureMessage: outcome.message },
-      ),
+      );
+      // The screen may have been opened again meanwhile, and show the former list.
+      if (outcome.end === 'DONE') loadSavedEmails().catch(() => {});
+    },
     onSuccess: () => {
       show({ icon: Success, title: t('notificationSettings.emailUpdatedText') });
       triggerRatingSheet(
