@@ -60,6 +60,7 @@ const STORED = {
   businessCategory: 'ecommerce',
   businessSubcategory: 'books',
   businessModel: 'Books',
+  hasWebsite: true,
   businessWebsite: 'https://loom.example',
   billingLabel: 'Lotus & Loom',
   businessRegisteredPin: '560038',
@@ -78,7 +79,6 @@ const COMMENTS = {
 
 function Cards() {
   const [isAsked, setIsAsked] = useState(false);
-  const [hasWebsite, setHasWebsite] = useState(true);
   const form = useForm({ initialValues: STORED, rules: object() });
   const clarificationFields = isAsked ? COMMENTS : undefined;
   const update = toActivationUpdate(getChangedAndValidFields(STORED, form.values, {}));
@@ -95,11 +95,7 @@ function Cards() {
             reloadCategories={() => {}}
             clarificationFields={clarificationFields}
           />
-          <WebsiteDetailsCard
-            hasWebsite={hasWebsite}
-            setHasWebsite={setHasWebsite}
-            clarificationFields={clarificationFields}
-          />
+          <WebsiteDetailsCard clarificationFields={clarificationFields} />
           <PanDetailsCard record={null} clarificationFields={clarificationFields} />
           <BusinessAddressCard clarificationFields={clarificationFields} />
           {!isAsked && <OperationAddressCard record={null} />}

@@ -30,8 +30,6 @@ type ClarificationCardsProps = DocumentCardProps & {
   clarificationFields: ClarificationFields;
   categories: readonly BusinessCategory[];
   reloadCategories: () => void;
-  hasWebsite: boolean;
-  setHasWebsite: (hasWebsite: boolean) => void;
 };
 
 /** For what reviewers ask of a business that has no card for it. The merchant can only say so. */
@@ -53,7 +51,7 @@ function QuestionsAlone({ questions }: { questions: ClarificationFields }) {
 
 /** The cards that hold a question. */
 export function ClarificationCards(props: ClarificationCardsProps) {
-  const { categories, reloadCategories, hasWebsite, setHasWebsite, ...cardProps } = props;
+  const { categories, reloadCategories, ...cardProps } = props;
   const { record, clarificationFields } = cardProps;
 
   const cards: Record<ClarificationCard, ReactNode> = {
@@ -74,13 +72,7 @@ export function ClarificationCards(props: ClarificationCardsProps) {
         clarificationFields={clarificationFields}
       />
     ),
-    websiteDetails: (
-      <WebsiteDetailsCard
-        hasWebsite={hasWebsite}
-        setHasWebsite={setHasWebsite}
-        clarificationFields={clarificationFields}
-      />
-    ),
+    websiteDetails: <WebsiteDetailsCard clarificationFields={clarificationFields} />,
     businessAddress: <BusinessAddressCard clarificationFields={clarificationFields} />,
     operationAddress: (
       <OperationAddressCard record={record} clarificationFields={clarificationFields} />

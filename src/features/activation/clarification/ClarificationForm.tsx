@@ -54,18 +54,16 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
     skip: !getClarificationCards(record, clarificationFields).includes('businessDetails'),
   });
 
-  const initialValues = readFields(questionedRecord, ACTIVATION_FIELDS);
-  const [websiteAnswer, setWebsiteAnswer] = useState<boolean>();
-  const hasWebsite = websiteAnswer ?? initialValues.businessWebsite !== '';
-
+  const storedAnswers = readFields(questionedRecord, ACTIVATION_FIELDS);
+  const initialValues = { ...storedAnswers, hasWebsite: storedAnswers.businessWebsite !== '' };
   const form = useForm({
     initialValues,
-    rules: createClarificationRules(t, { type: business?.type?.value, categories, hasWebsite }),
+    rules: createClarificationRules(t, { type: business?.type?.value, categories }),
   });
   const answers = {
     clarificationFields,
     initialValues,
-    values: hasWebsite ? form.values : { ...form.values, businessWebsite: '' },
+    values: form.values.hasWebsite ? form.values : { ...form.values, businessWebsite: '' },
     errors: form.errors,
   };
 
@@ -132,8 +130,6 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
           clarificationFields={clarificationFields}
           categories={categories}
           reloadCategories={reloadCategories}
-          hasWebsite={hasWebsite}
-          setHasWebsite={setWebsiteAnswer}
           onDocumentUpload={(kind) => setUploadedKinds((kinds) => [...kinds, kind])}
           onDocumentRemove={(removed) =>
             setUploadedKinds((kinds) => kinds.filter((kind) => kind !== removed))

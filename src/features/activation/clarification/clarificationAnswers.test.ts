@@ -47,9 +47,9 @@ type Case = {
 function answer({ asked, typed, hasWebsite = true, type = 'PRIVATE', stored, latest }: Case) {
   const record = createRecord({ ...STORED, ...stored });
   const initialValues = readFields(record, ACTIVATION_FIELDS);
-  const values: Record<string, string> = { ...initialValues, ...typed };
+  const values: Record<string, unknown> = { ...initialValues, ...typed, hasWebsite };
   if (!hasWebsite) values.businessWebsite = '';
-  const rules = createClarificationRules(t, { type, categories: [], hasWebsite });
+  const rules = createClarificationRules(t, { type, categories: [] });
   const form = {
     clarificationFields: Object.fromEntries(asked.map((name) => [name, 'Why?'])),
     initialValues,

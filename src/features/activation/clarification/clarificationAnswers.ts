@@ -26,7 +26,6 @@ type Answers = Record<string, unknown>;
 type Questions = {
   type: MerchantBusinessTypeEnum | null | undefined;
   categories: readonly BusinessCategory[];
-  hasWebsite: boolean;
 };
 
 /**

@@ -3,17 +3,13 @@ import { LayoutAnimation } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
 import { RadioGroup } from '#/quarl/old/RadioGroup';
 import { View } from '#/quarl/old/View';
+import { useFormContext } from '#/shared/forms/useFormContext';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { Bullet } from './Bullet';
 import { ReviewerComment } from './ReviewerComment';
 import { WebsiteAddress } from './WebsiteAddress';
 
-type WebsiteDetailsCardProps = {
-  /** Whether the merchant takes payments on a website or in an app of its own. */
-  hasWebsite: boolean;
-  setHasWebsite: (hasWebsite: boolean) => void;
-  clarificationFields?: ClarificationFields;
-};
+type WebsiteDetailsCardProps = { clarificationFields?: ClarificationFields };
 
 /** Below the text of a choice, not below its ring. */
 function Detail({ children }: { children: ReactNode }) {
@@ -24,14 +20,15 @@ function Detail({ children }: { children: ReactNode }) {
   );
 }
 
-/** Where the merchant's customers pay. */
-export function WebsiteDetailsCard(props: WebsiteDetailsCardProps) {
-  const { hasWebsite, setHasWebsite, clarificationFields } = props;
+/** Whether the merchant's customers pay on a website or in an app of its own: `hasWebsite`. */
+export function WebsiteDetailsCard({ clarificationFields }: WebsiteDetailsCardProps) {
   const { t } = useTranslation();
+  const { values, setFieldValue } = useFormContext<{ hasWebsite: boolean }>();
+  const { hasWebsite } = values;
 
   const choose = (option: string) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setHasWebsite(option === 'website');
+    setFieldValue('hasWebsite', option === 'website');
   };
 
   return (

@@ -52,6 +52,26 @@ test('what is right is saved, what is missing is said, and a full tab leads on',
   expect(await readSaves(sandbox)).toHaveLength(2);
 });
 
+test('a website that the merchant has named on another device stays', async ({ page, context }) => {
+  const website = (device: Page) => device.getByRole('radio', { name: 'On my website/app' });
+  await openForm(page);
+  await website(page).click();
+  await page.getByRole('radio', { name: 'Without website/app' }).click();
+  await button(page, 'Save & Next').click();
+  await expect(page.getByText('Business category is a required field')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/app/activation?tab=businessOverview');
+  await website(other).click();
+  await field(other, 'Website URL').fill('https://feasts.example');
+  await button(other, 'Save & Next').click();
+  await expect(other.getByText('Business category is a required field')).toBeVisible();
+
+  await field(page, 'Business Model').fill('We cook at weddings');
+  await button(page, 'Save & Next').click();
+  await expect(website(page)).toBeChecked();
+});
+
 test('a refused save leaves all as it was typed', async ({ page, sandbox }) => {
   await openForm(page);
   await field(page, 'Business Model').fill('We mend bicycles.');

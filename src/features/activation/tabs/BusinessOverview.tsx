@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import AuthStorage from '#/core/store/AuthStorage';
 import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
@@ -37,17 +37,13 @@ export function BusinessOverview({ record, isSignupViaMobile }: BusinessOverview
   const { categories, reloadCategories } = useBusinessCategories();
 
   const storedWebsite = readStoredValue(record, 'businessWebsite');
-  const [websiteAnswer, setWebsiteAnswer] = useState<boolean>();
-  const hasWebsite = websiteAnswer ?? Boolean(storedWebsite);
-
-  const initialValues = readFields(record, TAB_FIELDS.businessOverview);
+  const initialValues = {
+    ...readFields(record, TAB_FIELDS.businessOverview),
+    hasWebsite: Boolean(storedWebsite),
+  };
   const form = useForm({
     initialValues,
-    rules: createOverviewRules(t, {
-      categories,
-      hasWebsite,
-      isContactNameAsked: isSignupViaMobile,
-    }),
+    rules: createOverviewRules(t, { categories, isContactNameAsked: isSignupViaMobile }),
   });
 
   const { save, isSaving } = useTabSave({
@@ -70,7 +66,7 @@ export function BusinessOverview({ record, isSignupViaMobile }: BusinessOverview
   const handleSave = () => {
     // "No website" is saved as an empty address.
     const stored = { ...initialValues, businessWebsite: storedWebsite };
-    const values = hasWebsite ? form.values : { ...form.values, businessWebsite: '' };
+    const values = form.values.hasWebsite ? form.values : { ...form.values, businessWebsite: '' };
     const update = toActivationUpdate(getChangedAndValidFields(stored, values, form.errors));
     if (!Object.keys(update).length) return setTab('businessDetails');
     trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
@@ -92,7 +88,7 @@ export function BusinessOverview({ record, isSignupViaMobile }: BusinessOverview
         reloadCategories={reloadCategories}
       />
       {isSignupViaMobile && <ContactNameCard />}
-      <WebsiteDetailsCard hasWebsite={hasWebsite} setHasWebsite={setWebsiteAnswer} />
+      <WebsiteDetailsCard />
     </TabForm>
   );
 }

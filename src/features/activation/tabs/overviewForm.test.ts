@@ -40,16 +40,16 @@ const filled = {
   businessCategory: 'food',
   businessSubcategory: 'restaurant',
   businessModel: 'We cook.',
+  hasWebsite: false,
   businessWebsite: '',
   contactName: '',
 };
-const questions = { categories, hasWebsite: false, isContactNameAsked: false };
+const questions = { categories, isContactNameAsked: false };
 
 const unsupported = { businessSubcategory: 'businessOverviewSchema.businessSubcategoryInvalid' };
 const noSubCategory = { businessSubcategory: 'businessOverviewSchema.businessSubcategoryRequired' };
 const badWebsite = { businessWebsite: 'businessOverviewSchema.businessWebsiteFormat' };
 const shortName = { contactName: 'contactDetailsValidationSchema.contactNameMinimumCharacters' };
-const onWebsite = { hasWebsite: true };
 const byPhone = { isContactNameAsked: true };
 
 test.each<[string, Partial<typeof filled>, Partial<typeof questions>, object]>([
@@ -95,13 +95,13 @@ test.each<[string, Partial<typeof filled>, Partial<typeof questions>, object]>([
   ],
   [
     'no address',
+    { hasWebsite: true },
     {},
-    onWebsite,
     { businessWebsite: 'businessOverviewSchema.businessWebsiteRequired' },
   ],
-  ['half an address', { businessWebsite: 'loom.example' }, onWebsite, badWebsite],
+  ['half an address', { hasWebsite: true, businessWebsite: 'loom.example' }, {}, badWebsite],
   ['an address that nobody asks for', { businessWebsite: 'loom.example' }, {}, {}],
-  ['an address', { businessWebsite: ' https://loom.example/shop ' }, onWebsite, {}],
+  ['an address', { hasWebsite: true, businessWebsite: ' https://loom.example/shop ' }, {}, {}],
   ['no contact', {}, byPhone, { contactName: 'activation.required' }],
   ['three letters among blanks', { contactName: ' Ila ' }, byPhone, shortName],
   [

@@ -11,12 +11,11 @@ import type { Translate } from '#/i18n/i18n';
 type Questions = {
   /** Empty until the list has loaded; the stored category counts as valid until then. */
   categories: readonly BusinessCategory[];
-  hasWebsite: boolean;
   isContactNameAsked: boolean;
 };
 
 export function createOverviewRules(t: Translate, questions: Questions) {
-  const { categories, hasWebsite, isContactNameAsked } = questions;
+  const { categories, isContactNameAsked } = questions;
   const isListed = (list: readonly string[], chosen = '') =>
     categories.length ? list.includes(chosen) : Boolean(chosen);
 
@@ -55,12 +54,14 @@ export function createOverviewRules(t: Translate, questions: Questions) {
         },
       ),
     businessModel: string().trim().required(t('businessOverviewSchema.businessModelRequired')),
-    businessWebsite: hasWebsite
-      ? string()
-          .trim()
-          .required(t('businessOverviewSchema.businessWebsiteRequired'))
-          .url(t('businessOverviewSchema.businessWebsiteFormat'))
-      : string(),
+    businessWebsite: string().when('hasWebsite', ([hasWebsite], address) =>
+      hasWebsite
+        ? address
+            .trim()
+            .required(t('businessOverviewSchema.businessWebsiteRequired'))
+            .url(t('businessOverviewSchema.businessWebsiteFormat'))
+        : address,
+    ),
     contactName: isContactNameAsked ? createContactNameRule(t) : string(),
   });
 }
