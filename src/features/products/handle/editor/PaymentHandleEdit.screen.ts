@@ -56,13 +56,22 @@ test('only a name that is known to be free can be saved', async ({ page, sandbox
 });
 
 test('a new name shows wherever the link does', async ({ page, sandbox }) => {
-  await field(page).fill('paperlamps');
+  const shown = page.getByTestId('ph-text-input').last();
+  await field(page).fill('papercranes');
   await sandbox.fail('merchantPaymentHandleUpdate', { kind: 'refusal', message: 'Just taken' });
   await save(page).click();
   await expect(page.getByText('Just taken')).toBeVisible();
   await save(page).click();
   await expect(page.getByText('Your Tirrel link is updated')).toBeVisible();
-  await expect(page.getByTestId('ph-text-input').last()).toHaveText('paperlamps');
+  await expect(shown).toHaveText('papercranes');
+
+  // The name that the merchant has by now isn't called free.
+  await press(page, 'Edit');
+  await expect(page.getByText(/are available$/)).toBeVisible();
+  await expect(save(page)).toBeDisabled();
+  await field(page).fill('paperlamps');
+  await save(page).click();
+  await expect(shown).toHaveText('paperlamps');
 
   await press(page, 'Share Now');
   await page.getByRole('dialog').getByRole('button', { name: 'Share Now' }).click();

@@ -39,12 +39,12 @@ export function PaymentHandleEdit() {
   const { goBack, navigate } = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const { params } = useAppRoute<'PaymentHandleEdit'>();
-  const { slug, changeSlug, isUntouched, fault, isAsking, isAvailable } = useSlugCheck(
+  const { slug, changeSlug, isCurrent, fault, isAsking, isAvailable } = useSlugCheck(
     removePaymentHandleSlugPrefix(params?.paymentHandleSlug),
   );
   const { suggestions, isLoading: isSuggesting } = useSlugSuggestions(slug);
 
-  const hasSuggestions = (isUntouched && suggestions !== undefined) || fault === 'missing';
+  const hasSuggestions = (isCurrent && suggestions !== undefined) || fault === 'missing';
   useEffect(() => {
     if (hasSuggestions) track('PH Suggestions', 'Displayed');
   }, [hasSuggestions]);
@@ -106,6 +106,7 @@ export function PaymentHandleEdit() {
           {hasSuggestions && suggestions && suggestions.length > 0 && (
             <SlugSuggestions
               suggestions={suggestions}
+              chosen={slug}
               onChoose={(suggestion) => changeSlug(removePaymentHandleSlugPrefix(suggestion))}
             />
           )}

@@ -59,7 +59,7 @@ export function SlugSuggestions({ suggestions, chosen, onChoose }: SuggestionsPr
             </Link>
           </Fragment>
         ))}{' '}
-        {t(suggestions.length > 1 ? 'paymentHandle.areAvailable' : 'paymentHandle.isAvailable')}
+        {t(offered.length > 1 ? 'paymentHandle.areAvailable' : 'paymentHandle.isAvailable')}
       </Text>
     </Slip>
   );

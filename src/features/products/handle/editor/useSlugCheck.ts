@@ -15,7 +15,9 @@ export function useSlugCheck(currentSlug: string) {
   const client = useApolloClient();
   const showFailure = useFailureSnackbar();
   const [slug, setSlug] = useState(currentSlug);
-  const [stage, setStage] = useState<'untouched' | 'typing' | 'judged'>('untouched');
+  const [isTyping, setIsTyping] = useState(false);
+  // The merchant has this one already, so there is nothing to ask about it.
+  const isCurrent = slug === currentSlug;
 
   const tellFailure = (message = '') => showFailure(formatApolloError(message));
   const { lookup, lookUp } = useLookup(slug, {
@@ -33,26 +35,26 @@ export function useSlugCheck(currentSlug: string) {
   });
 
   const judge = useEffectEvent(() => {
-    setStage('judged');
-    if (!findSlugFault(slug)) lookUp(slug);
+    setIsTyping(false);
+    if (!isCurrent && !findSlugFault(slug)) lookUp(slug);
   });
   useEffect(() => {
-    if (stage !== 'typing') return;
+    if (!isTyping) return;
     const timer = setTimeout(() => judge(), PAYMENT_HANDLE_SUGGESTIONS_DEBOUNCE_TIME);
     return () => clearTimeout(timer);
-  }, [slug, stage]);
+  }, [slug, isTyping]);
 
   const changeSlug = (text: string) => {
     setSlug(text);
-    setStage('typing');
+    setIsTyping(true);
   };
 
-  const isJudged = stage === 'judged';
+  const isJudged = !isTyping && !isCurrent;
   const fault = isJudged ? findSlugFault(slug) : undefined;
   return {
     slug,
     changeSlug,
-    isUntouched: stage === 'untouched',
+    isCurrent,
     fault,
     isAsking: isJudged && lookup?.status === 'asking',
     /** Unknown until the server has said so of this very slug. */
