@@ -9,6 +9,7 @@ import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
+import { editCin } from './companyRules';
 
 type CompanyDetailsCardProps = {
   record: ActivationData;
@@ -34,6 +35,7 @@ export function CompanyDetailsCard({ record, clarificationFields }: CompanyDetai
               {...field}
               label={type === 'LLP' ? t('activation.llpinLabel') : t('activation.cinLabel')}
               autoCapitalize="none"
+              edit={editCin}
             />
           )}
         </ActivationFormField>

@@ -9,6 +9,9 @@ const CIN = /^[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6}$/i;
 const LLPIN = /^([a-z]{3}-\d{4}|f\w{3}-\d{4}|[lu]\d{5}[a-z]{2}\d{4}[a-z]{3}\d{6})$/i;
 export const GSTIN = /^\d{2}[a-z]{5}\d{4}[a-z][a-z\d]z[a-z\d]$/i;
 
+/** A field's `edit` for a CIN or LLPIN, which may be copied in groups. An LLPIN keeps its hyphen. */
+export const editCin = (_current: string, typed: string) => typed.replace(/\s/g, '');
+
 function createCinRule(t: Translate, type: MerchantBusinessTypeEnum | null | undefined) {
   if (!isAsked('cin', type)) return string();
   if (type === 'LLP') {

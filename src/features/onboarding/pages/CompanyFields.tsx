@@ -1,4 +1,6 @@
+import { editCin } from '#/features/activation/fields/companyRules';
 import { useTranslation } from '#/i18n/i18n';
+import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
 import { testId } from '#/shared/theme/testIds';
@@ -24,6 +26,7 @@ export function CIN() {
       name="cin"
       label={values.cinInputLabel}
       autoCapitalize="characters"
+      edit={editCin}
       testID={testId('cin-input')}
     />
   );
@@ -37,6 +40,7 @@ export function GSTIN() {
       label={t('activation.gstLabel')}
       helpText={t('companyDetails.gstinHelpText')}
       autoCapitalize="characters"
+      edit={removeSeparators}
       testID={testId('gstin-input')}
     />
   );
