@@ -114,7 +114,10 @@ test('a settlement is found by its id, and a transfer by its UTR with all that i
   await expect(rows).toHaveCount(2);
 });
 
-test('money that arrives tomorrow arrives today once it is midnight', async ({ page, sandbox }) => {
+test('money that arrives tomorrow arrives today once it is midnight, and is late in the end', async ({
+  page,
+  sandbox,
+}) => {
   const lateEvening = new Date('2024-03-14T23:50:00+05:30');
   await page.clock.install({ time: lateEvening });
   await sandbox.use('everyday', { startAt: lateEvening });
@@ -124,6 +127,8 @@ test('money that arrives tomorrow arrives today once it is midnight', async ({ p
   await expect(status).toContainText('ETA: Tomorrow');
   await page.clock.fastForward('20:00');
   await expect(status).toContainText('ETA: Today');
+  await page.clock.fastForward('05:00:00');
+  await expect(status).toContainText('Delayed');
 });
 
 test('money on its way leads to its rows, and a closed promotion stays away', async ({

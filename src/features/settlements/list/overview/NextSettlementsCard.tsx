@@ -20,11 +20,12 @@ interface NextSettlementsCardProps {
   failedSettlement?: ListedSettlement;
   holds: SettlementHolds;
   isActivated: boolean;
+  now: number;
 }
 
 /** What goes to the bank next, and when, or what has kept it back. */
 export function NextSettlementsCard(props: NextSettlementsCardProps) {
-  const { settlementCycle, failedSettlement, holds, isActivated } = props;
+  const { settlementCycle, failedSettlement, holds, isActivated, now } = props;
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   const { accountBalance, amountToBeSettled, nextSettlementOn } = settlementCycle ?? {};
@@ -40,7 +41,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
     if (failedSettlement) return { title: t('settlementCycle.lastSettlement'), problem: 'Failed' };
     if (holds.isBlocked || holds.isOnHold) return { title, problem: 'Blocked' };
     if (!nextSettlementOn) return { title };
-    if (new Date(nextSettlementOn) <= new Date()) {
+    if (Date.parse(nextSettlementOn) <= now) {
       return { title, note: t('settlementCycle.aboutToStart') };
     }
     const note = t('settlementCycle.nextSettlementStart');

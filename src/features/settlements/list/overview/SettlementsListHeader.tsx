@@ -1,4 +1,6 @@
 import { useQuery } from '@apollo/client/react';
+import { startOfMinute } from 'date-fns/startOfMinute';
+import { useSyncExternalStore } from 'react';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { takesPayments } from '#/features/activation/record/takesPayments';
@@ -6,6 +8,7 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { SETTLEMENT_CONFIG_QUERY, SETTLEMENTS_QUERY } from '#/features/settlements/documents';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { useTranslation } from '#/i18n/i18n';
+import { onMinute } from '#/platform/lifecycle/onMinute';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
@@ -17,6 +20,8 @@ import { getSettlementHolds, getSettlementOverview } from './settlementOverview'
 
 /** What the list below asks for before anybody filters it, so that the cache answers here. */
 const LATEST = { offset: 0, limit: 20 };
+
+const readMinute = () => startOfMinute(Date.now()).getTime();
 
 interface SettlementsListHeaderProps {
   scrollToRows: () => void;
@@ -31,6 +36,8 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   // The rows below may be filtered, and money is on its way all the same.
   const latest = useQuery(SETTLEMENTS_QUERY, { variables: LATEST });
   const config = useQuery(SETTLEMENT_CONFIG_QUERY, { fetchPolicy: 'cache-and-network' });
+  // Money on its way becomes late while the list stays open.
+  const now = useSyncExternalStore(onMinute, readMinute);
 
   if (queryLoading || [cycle, latest, config].some(({ loading, data }) => loading && !data)) {
     return <SettlementsOverviewShimmer />;
@@ -41,7 +48,7 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   const settlementCycle = cycle.data?.settlementCycle;
   const balance = settlementCycle?.accountBalance;
   const holds = getSettlementHolds(config.data?.merchantSettlementConfig);
-  const overview = getSettlementOverview(latest.data.settlements.settlements);
+  const overview = getSettlementOverview(latest.data.settlements.settlements, now);
   const { status, isActivated = false } = activationData?.activation ?? {};
 
   return (
@@ -75,6 +82,7 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
           failedSettlement={overview.failedSettlement}
           holds={holds}
           isActivated={isActivated || takesPayments(status)}
+          now={now}
         />
       </Box>
     </>

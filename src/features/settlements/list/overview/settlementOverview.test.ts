@@ -27,20 +27,20 @@ const free = { isOnHold: false, isBlocked: false };
 it('adds up what is on its way, and counts it as delayed from the seventh hour on', () => {
   // The server sends some amounts as text.
   const almostLate = createSettlement('INITIATED', 7 * 60 - 1, '10010');
-  const overview = getSettlementOverview([
+  const settlements = [
     createSettlement('FAILED', 10),
     fresh,
     almostLate,
     late,
     createSettlement('PROCESSED', 5000),
-  ]);
+  ];
+  const overview = getSettlementOverview(settlements, +NOW);
   expect(overview.initiatedSettlements).toEqual([fresh, almostLate, late]);
   expect(overview.delayedSettlements).toEqual([late]);
   expect(overview.amount).toBe(300.3);
   expect(overview.failedSettlement?.status).toBe('FAILED');
-  expect(getSettlementOverview([fresh, createSettlement('FAILED', 200)])).not.toHaveProperty(
-    'failedSettlement.id',
-  );
+  const refusedBefore = [fresh, createSettlement('FAILED', 200)];
+  expect(getSettlementOverview(refusedBefore, +NOW)).not.toHaveProperty('failedSettlement.id');
 });
 
 it.each([
@@ -71,7 +71,9 @@ it.each([
     { text: 'ETA: NA, Settlements blocked' },
   ],
 ] as const)('tells when money arrives: %s', (_name, settlements, status, holds, expected) => {
-  expect(getArrivalStatus(getSettlementOverview(settlements), holds, status)).toEqual(expected);
+  expect(getArrivalStatus(getSettlementOverview(settlements, +NOW), holds, status)).toEqual(
+    expected,
+  );
 });
 
 it('takes a merchant for free to be paid while nobody says otherwise', () => {

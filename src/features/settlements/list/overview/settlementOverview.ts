@@ -16,13 +16,14 @@ export interface SettlementOverview {
   failedSettlement?: ListedSettlement;
 }
 
-function isDelayed({ createdAt }: ListedSettlement) {
+function isDelayed({ createdAt }: ListedSettlement, now: number) {
   if (!createdAt) return false;
-  return differenceInHours(new Date(), addSlaHours(createdAt)) > SETTLEMENT_SLA_IN_HOURS;
+  return differenceInHours(now, addSlaHours(createdAt)) > SETTLEMENT_SLA_IN_HOURS;
 }
 
 export function getSettlementOverview(
   settlements: readonly ListedSettlement[],
+  now: number,
 ): SettlementOverview {
   const initiatedSettlements = settlements.filter(
     ({ status }) => status === 'CREATED' || status === 'INITIATED',
@@ -30,7 +31,7 @@ export function getSettlementOverview(
   const [latest] = settlements;
   return {
     initiatedSettlements,
-    delayedSettlements: initiatedSettlements.filter(isDelayed),
+    delayedSettlements: initiatedSettlements.filter((settlement) => isDelayed(settlement, now)),
     amount: toAmount(
       initiatedSettlements.reduce((sum, { amount }) => sum + Number(amount.settlement.value), 0),
     ),
