@@ -244,6 +244,15 @@ test('a form waits beneath what is opened from it, and a new link begins empty',
   await expect(amount).toHaveValue('777.00');
 });
 
+test('the latest links grow older while the form stays open', async ({ page, sandbox }) => {
+  await page.clock.install({ time: NOON });
+  await sandbox.use('everyday', { startAt: NOON });
+  await openForm(page);
+  await expect(rows(page).first()).toContainText('20 minutes ago');
+  await page.clock.runFor('10:00');
+  await expect(rows(page).first()).toContainText('30 minutes ago');
+});
+
 test('a form asks before a press on the app’s icon leads away, also from beneath', async ({
   page,
   sandbox,

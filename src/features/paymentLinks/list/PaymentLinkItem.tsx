@@ -1,8 +1,10 @@
+import { useSyncExternalStore } from 'react';
 import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import type { PaymentLinkRow } from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import type { ResultOf } from '#/graphql/graphql';
+import { onMinute } from '#/platform/lifecycle/onMinute';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import { testId } from '#/shared/theme/testIds';
 
@@ -28,12 +30,14 @@ export function PaymentLinkItem(props: PaymentLinkItemProps) {
     onClick,
   } = props;
   const { amount, status, customer, dates } = link;
+  // "5 minutes ago" has to grow older while its screen stays open.
+  const time = useSyncExternalStore(onMinute, () => formatTime(dates.createdAt));
   return (
     <ListItem
       amount={toAmount(amount.generated.value)}
       currency={amount.generated.currency.code}
       status={transformPaymentLinkStatusByVersion({ isPLV2Compat, status })}
-      details={[formatTime(dates.createdAt), customer?.email].filter(Boolean).join(' · ')}
+      details={[time, customer?.email].filter(Boolean).join(' · ')}
       onClick={() => onClick(link)}
       testID={testId(`payment-links-item-${position}`)}
     />
