@@ -46,6 +46,26 @@ test('a link is cancelled once the server has agreed, in its list too', async ({
   await expect.poll(readOutcomes).toEqual(['success', 'success', 'failure', 'success']);
 });
 
+test('a link that a colleague has cancelled since the last look says so', async ({ page }) => {
+  await signIn(page);
+  await openLink(page, 'ravi.kumar@mail.example');
+  await press(page, 'Go back');
+
+  const colleague = await page.context().newPage();
+  await openLink(colleague, 'ravi.kumar@mail.example');
+  await press(colleague, 'Cancel Link');
+  await press(colleague, 'Yes, Cancel');
+  await expect(colleague.getByText('Cancelled').filter({ visible: true })).toBeVisible();
+
+  await page
+    .getByTestId(/payment-links-item-/)
+    .filter({ hasText: 'ravi.kumar@mail.example' })
+    .first()
+    .click();
+  await expect(page.getByText('Link URL')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cancel Link' })).toBeHidden();
+});
+
 test('a cancel whose answer got lost counts, and until that is known no link can be shared', async ({
   page,
   sandbox,

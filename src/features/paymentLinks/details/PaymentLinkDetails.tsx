@@ -36,8 +36,11 @@ function PaymentLinkScreen({ id }: { id: string }) {
   const { isPLV2Compat } = usePaymentLinkFlags();
   const fetchPaymentDetails = useFeatureGate('payments.details');
   const client = useApolloClient();
-  const variables = { id, fetchPaymentDetails };
-  const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, { variables });
+  const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, {
+    variables: { id, fetchPaymentDetails },
+    // Since the last visit customers may have paid.
+    fetchPolicy: 'network-only',
+  });
   // After a failed reload `data` still holds the old link.
   const link = error ? undefined : data?.paymentLinkById;
   const row = useFragment({ fragment: PaymentLinkRow, from: { __typename: 'PaymentLink', id } });
