@@ -68,12 +68,7 @@ function Backdrop({ color, onPress }: { color: string; onPress?: () => void }) {
   useDeparture(place, 'fade', BACKDROP_FADE);
   // A click instead of a press: a press comes with the touch already, and the click after it would
   // hit what lies below.
-  const clickProps = {
-    onClick({ detail: tapCount }: { detail: number }) {
-      // The second tap of a double tap was meant for the button that opened the window.
-      if (tapCount < 2) onPress?.();
-    },
-  } as ViewProps;
+  const clickProps = { onClick: () => onPress?.() } as ViewProps;
   return (
     <FadeIn duration={BACKDROP_FADE} style={StyleSheet.absoluteFill}>
       <View
@@ -96,7 +91,11 @@ function OpenWindow({
 }: Omit<ModalWindowProps, 'visible'>) {
   const keyboardHeight = useKeyboardHeight();
   const content = useName(accessibilityLabel);
-  useEffect(() => dropSecondTap, []);
+  // The second tap on a button that opens or closes the window would hit what has come there.
+  useEffect(() => {
+    dropSecondTap();
+    return dropSecondTap;
+  }, []);
   useEffect(() => keepFocusInside(content.current as unknown as HTMLElement), [content]);
   useOpenWindow();
 

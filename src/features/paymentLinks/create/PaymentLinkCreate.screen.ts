@@ -89,7 +89,8 @@ test('a refused link can be tried again, and two presses make one', async ({ pag
   await press(page, 'Create Payment Link');
   await expect(page.getByText('Your limit is reached')).toBeVisible();
 
-  await press(page, 'Create');
+  // The second press is where the sheet has its own button.
+  await page.getByRole('button', { name: 'Create', exact: true }).dblclick();
   const answer = await sandbox.hold('paymentLinkCreate');
   await page.getByRole('button', { name: 'Create Payment Link' }).dblclick();
   await expect(page.getByRole('button', { name: 'Creating Payment Link...' })).toBeDisabled();
