@@ -108,7 +108,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
   };
 
   const roomyHeight = (height * (isExpanded ? 2 : 3)) / 8;
-  const bannerHeight = keyboardVisible ? top + LEAST_BANNER_HEIGHT : roomyHeight;
+  const bannerHeight = Math.max(keyboardVisible ? 0 : roomyHeight, top + LEAST_BANNER_HEIGHT);
 
   return (
     <View style={[styles.page, { backgroundColor: getColor(theme, 'background.300') }]}>
