@@ -46,7 +46,7 @@ function BreakupRow({ item }: { item: SettlementBreakupItem }) {
     <Box flexDirection="row" alignItems="center" padding={['spacing.0', 'spacing.5', 'spacing.4']}>
       <Text style={styles.label}>{count > 1 ? `${count} ${label}` : label}</Text>
       <SettlementDetailsTooltip settlementComponent={component} />
-      <Box flex={1} alignItems="flex-end">
+      <Box alignItems="flex-end" style={styles.amount}>
         <Amount
           amount={toAmount(Number(amount.value))}
           currency={activeCurrency}
@@ -57,4 +57,8 @@ function BreakupRow({ item }: { item: SettlementBreakupItem }) {
   );
 }
 
-const styles = StyleSheet.create({ label: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+  // With large text the label takes a second line, and the amount stays whole.
+  amount: { flexGrow: 1 },
+});
