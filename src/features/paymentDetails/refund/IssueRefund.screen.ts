@@ -58,8 +58,9 @@ test('a part goes back, then the rest at once, and every total agrees', async ({
   const { requests } = await sandbox.received();
   const [first, last] = [requests.findIndex(isRefund), requests.findLastIndex(isRefund)];
   const reloads = requests.slice(first + 1, last).map(({ field }) => field);
-  // The payment is read once more before the second refund.
+  // The payment is read anew before the second refund is confirmed, and before it is sent.
   expect(reloads.filter((field) => field !== 'paymentInstantRefundEligibility').sort()).toEqual([
+    'paymentById',
     'paymentById',
     'paymentById',
     'paymentOverview',
@@ -152,6 +153,39 @@ test('a lost refund is neither done nor failed until that is known, and stands f
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   const { requests } = await sandbox.received();
   expect(requests.findLast(isRefund)?.variables).toMatchObject({ amount: { value: 25_000 } });
+});
+
+test('what another device has refunded, and added to the balance, counts before a refund', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await sandbox.use('emptyBalance');
+  const startRefund = async (device: Page, amount: string) => {
+    await press(device, 'Issue Refund');
+    await device.getByTestId(testId('refund-text-input')).fill(amount);
+    await press(device, 'Issue Partial Refund');
+  };
+  await signIn(page);
+  await openPayment(page, '₹1,250.00');
+
+  const otherDevice = await context.newPage();
+  await signIn(otherDevice);
+  await openPayment(otherDevice, '₹99.50');
+  await press(otherDevice, 'Capture Now');
+  await press(otherDevice, 'Yes, Capture');
+  await press(otherDevice, 'Done');
+  await press(otherDevice, 'Go back');
+  await openPayment(otherDevice, '₹1,250.00');
+  await startRefund(otherDevice, '20');
+  await press(otherDevice, 'Yes, Issue Refund');
+  await press(otherDevice, 'Done');
+
+  await page.bringToFront();
+  await startRefund(page, '20');
+  await expect(page.getByText('Another refund of this payment was issued')).toBeVisible();
+  await press(page, 'Issue Partial Refund');
+  await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
 });
 
 test('a slow refund is sent once, however often the payment is opened, and its end is told', async ({

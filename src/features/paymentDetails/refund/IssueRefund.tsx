@@ -1,9 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { readTypedAmount, typeAmount } from '#/core/formats/typedAmount';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { loadPayment } from '#/features/paymentDetails/orders/loadPayment';
 import type { MoneyOrders, RefundOrder } from '#/features/paymentDetails/orders/useMoneyOrder';
 import { useApiKeyDetails } from '#/features/products/gateway/useApiKeyDetails';
 import type { Payment } from '#/graphql/Payment';
@@ -44,6 +46,7 @@ export function IssueRefund({
 }: IssueRefundProps) {
   const { t } = useTranslation();
   const { show } = useSnackbar();
+  const client = useApolloClient();
   const { id: paymentId, refunds } = payment;
   const { currency, value: charged } = payment.amount.charged;
   const pending = getPendingRefundAmount(charged, refunds);
@@ -63,7 +66,7 @@ export function IssueRefund({
     amount,
     pending,
   });
-  const { balance, isAsking, askForBalance } = useAccountBalance();
+  const { balance, askForBalance } = useAccountBalance();
   const { updatedApiKey } = useApiKeyDetails();
   const mayAddFunds = useFeatureGate('addFunds');
 
@@ -78,13 +81,19 @@ export function IssueRefund({
     if (!isConfirming) trackView();
   }, [isConfirming]);
 
-  /**
-   * False once the sheet is closed, so that a refund that still waits for the balance isn't placed.
-   */
-  const isIssuing = useRef(false);
+  const [isChecking, setIsChecking] = useState(false);
+  /** The check that the open sheet waits for; what it finds concerns nobody once that is closed. */
+  const lastCheck = useRef<object>(undefined);
+  useEffect(
+    () => () => {
+      lastCheck.current = undefined;
+    },
+    [],
+  );
 
   const closeSheet = () => {
-    isIssuing.current = false;
+    lastCheck.current = undefined;
+    setIsChecking(false);
     handleIssueRefundVisibility('hide');
   };
 
@@ -104,15 +113,26 @@ export function IssueRefund({
 
   const handleIssueRefundButton = async (ctaLabel: string) => {
     if (!isRefundable(amount, pending)) return;
-    isIssuing.current = true;
-    const knownBalance = balance ?? (await askForBalance());
-    if (!isIssuing.current) return;
-    if (!knownBalance) {
+    const check = {};
+    lastCheck.current = check;
+    setIsChecking(true);
+    const refund = { value: amount, currency };
+    // Colleagues may have refunded the payment since it was opened, or filled the balance.
+    const [current, knownBalance] = await Promise.all([
+      loadPayment(client, paymentId).catch(() => undefined),
+      balance && isCovered(refund, balance) ? balance : askForBalance(),
+    ]);
+    if (lastCheck.current !== check) return;
+    setIsChecking(false);
+    if (!current || !knownBalance) {
       show({ variant: 'negative', title: t('account.somethingWentWrong') });
       return;
     }
-    isIssuing.current = false;
-    if (!isCovered({ value: amount, currency }, knownBalance)) {
+    if (current.refunds.length > refunds.length) {
+      show({ variant: 'negative', title: t('issueRefund.refundedMeanwhile') });
+      return;
+    }
+    if (!isCovered(refund, knownBalance)) {
       closeSheet();
       setLowBalance(knownBalance);
       return;
@@ -163,7 +183,7 @@ export function IssueRefund({
           instantRefund={instantRefund}
           comment={comment}
           onCommentChange={setComment}
-          isBusy={isAsking}
+          isBusy={isChecking}
           onIssue={handleIssueRefundButton}
           onCancel={handleCancelButton}
           onClose={closeSheet}

@@ -126,6 +126,7 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
             prefix={symbol}
             value={amountText}
             onChange={onAmountChange}
+            disabled={isBusy}
             helpText={getHelpText()}
             errorText={getErrorText()}
             testID={testId('refund-text-input')}
@@ -140,7 +141,7 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
             <Checkbox
               checked={isInstant}
               onChange={handleInstantRefundCheckbox}
-              disabled={isChecking || isInstantLocked(eligibility, isInstant)}
+              disabled={isBusy || isChecking || isInstantLocked(eligibility, isInstant)}
               title={t('issueRefund.refundInstantly')}
             />
             {isInstant && (
@@ -166,6 +167,7 @@ export function IssueRefundSheet(props: IssueRefundSheetProps) {
             multiline
             value={comment}
             onChange={onCommentChange}
+            disabled={isBusy}
           />
         </View>
       </ScrollView>

@@ -5,15 +5,12 @@ import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDo
 /** The merchant's balance, from which refunds are paid. */
 export function useAccountBalance() {
   const maySeeBalance = useFeatureGate('settings.settlementBalance');
-  const { data, loading, refetch } = useQuery(SETTLEMENT_CYCLE_QUERY, {
+  const { data, refetch } = useQuery(SETTLEMENT_CYCLE_QUERY, {
     fetchPolicy: 'cache-and-network',
     skip: !maySeeBalance,
   });
-  const balance = data?.settlementCycle?.accountBalance ?? undefined;
-
   return {
-    balance,
-    isAsking: maySeeBalance && loading && !balance,
+    balance: data?.settlementCycle?.accountBalance ?? undefined,
     /** Answers nothing when the balance can't be had. */
     askForBalance: () =>
       refetch().then(
