@@ -12,5 +12,5 @@ export function PaymentsResult(props: SearchResultProps) {
     filter === 'notes' ? { notes: text } : { customer: { email: text } },
   );
 
-  return <PaymentResultList {...props} list={list} reload={list.reload} />;
+  return <PaymentResultList {...props} list={list} reload={() => list.reload()} />;
 }

@@ -29,7 +29,17 @@ test('a payment is found by its customer, its id and its notes', async ({ page, 
   await found.first().click();
   await expect(page.getByText('Payment ID')).toBeVisible();
   const id = (await page.getByText(/^pay_\w+$/).textContent()) ?? '';
+  for (const name of ['Issue Refund', 'Issue Full Refund', 'Yes, Issue Refund', 'Done']) {
+    await page.getByRole('button', { name, exact: true }).click();
+  }
   await page.goBack();
+  await expect(found.first()).toContainText('Refunded');
+  const { requests } = await sandbox.received();
+  expect(requests.findLast(({ field }) => field === 'payments')?.variables).toEqual({
+    customer: { email: 'ravi.kumar@mail.example' },
+    offset: 0,
+    limit: 20,
+  });
   await input.fill(` ${id} `);
   await searchIn('Email', 'Payment ID');
   await expect(found).toHaveCount(1);
