@@ -51,7 +51,7 @@ test('a bar of the last seven days leads to the payments of its day', async ({ p
   const chart = page.getByRole('slider', { name: 'Payment Insights' });
   await chart.focus();
   await page.keyboard.press('ArrowRight');
-  await expect(chart).toHaveAttribute('aria-valuetext', /^9 March: ₹[\d,.]+, \d+ payments?$/);
+  await expect(chart).toHaveAttribute('aria-valuetext', /^9 March: ₹[\d,]+\.\d\d, \d+ payments?$/);
   for (let day = 10; day <= 15; day++) await page.keyboard.press('ArrowRight');
   await expect(chart).toHaveAttribute('aria-valuetext', /^15 March/);
 

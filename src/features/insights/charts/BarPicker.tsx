@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { ReactNode } from 'react';
 import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
-import { formatNumberToAmount, toAmount } from '#/core/formats/money';
+import { writeMoney } from '#/core/formats/money';
 import type { AnalyticsDayPoint } from '#/features/insights/dayPoints';
 import { dateLocale, useTranslation } from '#/i18n/i18n';
 import { adjustBySteps } from '#/platform/accessibility/adjustable';
@@ -42,7 +42,7 @@ export function BarPicker(props: BarPickerProps) {
 
   const describe = ({ createdAt, sum, count = 0 }: AnalyticsDayPoint) => {
     const day = format(parseISO(createdAt), 'd MMMM', { locale: dateLocale });
-    const amount = formatNumberToAmount({ amount: toAmount(sum), currency: activeCurrency });
+    const amount = writeMoney({ value: sum, currency: { code: activeCurrency } });
     return `${day}: ${amount}, ${countPayments(count, t)}`;
   };
 
