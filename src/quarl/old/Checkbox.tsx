@@ -91,6 +91,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     alignSelf: 'flex-start',
+    // Or a long word, such as an address, would make it wider than the page.
+    maxWidth: '100%',
     gap: 12,
     minHeight: 44,
     paddingVertical: 11,
