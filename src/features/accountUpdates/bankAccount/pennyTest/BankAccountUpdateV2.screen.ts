@@ -6,7 +6,7 @@ import {
   readAccountChanges,
 } from '../../../../../tests/bankAccountChange';
 import { catchUp } from '../../../../../tests/catchUp';
-import { button } from '../../../../../tests/formSteps';
+import { button, fillIn } from '../../../../../tests/formSteps';
 import { expect, type Sandbox, test } from '../../../../../tests/screenTest';
 
 const UNPROVED = '123456780070';
@@ -69,6 +69,19 @@ test('a rupee proves the account, and the merchant says when to go on', async ({
       isSyncOnly: true,
     },
   ]);
+});
+
+test('nothing is sent while a bank is still looked for', async ({ page, sandbox }) => {
+  await page.getByLabel('Account Number', { exact: true }).fill(NEW_ACCOUNT);
+  await page.getByLabel('Confirm Account Number').fill(NEW_ACCOUNT);
+  await expect(submit(page)).toBeEnabled();
+  const answer = await sandbox.hold('bankDetails');
+  await fillIn(page, { 'IFSC Code': 'KESB0000999' });
+  await expect(page.getByText('Fetching bank details...')).toBeVisible();
+  await expect(submit(page)).toBeDisabled();
+  await answer.release();
+  await expect(page.getByText('Incorrect IFSC code. Try again')).toBeVisible();
+  await expect(submit(page)).toBeDisabled();
 });
 
 test('an account that fails twice is proved by papers; refusals don’t count', async ({

@@ -90,7 +90,7 @@ export function BankAccountUpdateV2() {
           <Button
             size="large"
             block
-            disabled={!form.isValid}
+            disabled={!form.isValid || form.isWorkInside}
             onClick={form.submitForm}
             testID={testId('bank-account-update-button')}
           >
