@@ -23,7 +23,12 @@ export function LinkLine({ text, link, isCentred, isSmall, ...action }: LinkLine
       justifyContent={isCentred ? 'center' : 'flex-start'}
       style={{ columnGap: 8 }}
     >
-      <Text size={size} color={isSmall ? 'shade.950' : 'shade.980'}>
+      <Text
+        size={size}
+        color={isSmall ? 'shade.950' : 'shade.980'}
+        // Or a long address would make it wider than the page.
+        style={{ maxWidth: '100%' }}
+      >
         {text}
       </Text>
       <Link size={size} {...action}>
