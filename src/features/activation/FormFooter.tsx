@@ -30,16 +30,18 @@ export function FormFooter(props: FormFooterProps) {
           {t('activation.faq')}
         </Button>
       </View>
-      <Button
-        size="large"
-        icon={leadsOn && !isSaving ? ChevronRight : undefined}
-        iconAlign="right"
-        disabled={disabled || isSaving || isWorkInside}
-        onClick={onSubmit}
-        testID={testID}
-      >
-        {isSaving ? savingLabel : label}
-      </Button>
+      <View style={{ flexShrink: 1 }}>
+        <Button
+          size="large"
+          icon={leadsOn && !isSaving ? ChevronRight : undefined}
+          iconAlign="right"
+          disabled={disabled || isSaving || isWorkInside}
+          onClick={onSubmit}
+          testID={testID}
+        >
+          {isSaving ? savingLabel : label}
+        </Button>
+      </View>
     </View>
   );
 }
