@@ -35,7 +35,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
   const { t } = useTranslation();
   const account = useSettlementAccount(bank);
   const { accountNumber, activationData, facts, isLoading } = account;
-  const { status, requestedAt } = facts;
+  const { status, review } = facts;
   const notice =
     activationData && chooseNotice(activationData.activation?.status !== 'ACTIVATED', facts);
 
@@ -69,7 +69,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
               key={notice}
               notice={notice}
               accountNumber={accountNumber}
-              requestedAt={requestedAt}
+              review={review}
               milestone={activationData.activation?.milestone}
             />
           )}

@@ -4,7 +4,6 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { ClarificationNotice } from '#/features/account/ClarificationNotice';
 import { maskAccountNumber } from '#/features/accountUpdates/bankAccount/maskAccountNumber';
-import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 import { useTranslation } from '#/i18n/i18n';
 import { View } from '#/quarl/old/View';
 import RouteNames from '#/routes/RouteNames';
@@ -13,14 +12,13 @@ import { Banner } from '#/shared/components/banners/Banner';
 import { BANNER_BACKGROUNDS } from '#/shared/components/banners/bannerStatus';
 import { useSupportPage } from '#/shared/components/useSupportPage';
 import { testId } from '#/shared/theme/testIds';
-import type { Notice } from './chooseNotice';
+import type { BankAccountFacts, Notice } from './chooseNotice';
 import { useOpenActivation } from './useOpenActivation';
 
 interface BankAccountNoticeProps {
   notice: Notice;
   accountNumber: string | null | undefined;
-  /** When the merchant asked for another account. */
-  requestedAt: string | null | undefined;
+  review: BankAccountFacts['review'];
   /** How far the activation has come. */
   milestone: string | null | undefined;
 }
@@ -48,7 +46,7 @@ function trackClick(objectName: string) {
 }
 
 export function BankAccountNotice(props: BankAccountNoticeProps) {
-  const { notice, accountNumber, requestedAt, milestone } = props;
+  const { notice, accountNumber, milestone } = props;
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const openActivation = useOpenActivation(milestone);
@@ -83,8 +81,7 @@ export function BankAccountNotice(props: BankAccountNoticeProps) {
     );
   }
 
-  const review =
-    notice === 'underReview' && requestedAt ? getReviewProgress(requestedAt) : undefined;
+  const review = notice === 'underReview' ? props.review : undefined;
   const texts = review?.isDelayed ? 'underReviewDelayed' : notice;
   const ending = maskAccountNumber(accountNumber);
   const leadsToSupport = notice === 'settlementsOnHold' || review?.isOverdue;

@@ -1,21 +1,24 @@
 import { expect, test } from 'vitest';
 import { type BankAccountFacts, chooseNotice, type Notice } from './chooseNotice';
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
-
 const QUIET: BankAccountFacts = {
   isFundsOnHold: false,
   isCycleOnHold: null,
   status: 'VERIFIED',
-  requestedAt: null,
-  rejectedAt: null,
+  review: undefined,
+  isRejectionNews: false,
   requestedAccountId: null,
-  accountOnFile: { bankAccountId: 'ba_1', updatedAt: daysAgo(100) },
+  accountOnFile: { bankAccountId: 'ba_1' },
+  isAccountNews: false,
 };
-const REVIEW = { status: 'UNDER_REVIEW', requestedAt: daysAgo(1) } as const;
+const REVIEW = {
+  status: 'UNDER_REVIEW',
+  review: { isDelayed: false, isOverdue: false, eta: 'Mar 19, 2027' },
+} as const;
 const CHANGED = {
   requestedAccountId: 'ba_2',
-  accountOnFile: { bankAccountId: 'ba_2', updatedAt: daysAgo(10) },
+  accountOnFile: { bankAccountId: 'ba_2' },
+  isAccountNews: true,
 };
 
 test.each<[string, Partial<BankAccountFacts>, Notice | undefined]>([
@@ -23,18 +26,18 @@ test.each<[string, Partial<BankAccountFacts>, Notice | undefined]>([
   ['money held back during a review', { isFundsOnHold: true, ...REVIEW }, 'fundHold'],
   ['refused settlements during a review', { isCycleOnHold: true, ...REVIEW }, 'settlementsOnHold'],
   ['a review', REVIEW, 'underReview'],
-  ['a review without a beginning', { ...REVIEW, requestedAt: null }, undefined],
+  ['a review without a beginning', { ...REVIEW, review: undefined }, undefined],
   ['a question', { status: 'NEEDS_CLARIFICATION' }, 'nc'],
-  ['a refusal', { status: 'REJECTED', rejectedAt: daysAgo(15) }, 'rejected'],
-  ['an old refusal', { status: 'REJECTED', rejectedAt: daysAgo(16) }, undefined],
+  ['a refusal', { status: 'REJECTED', isRejectionNews: true }, 'rejected'],
+  ['an old refusal', { status: 'REJECTED' }, undefined],
   ['a new account', CHANGED, 'verified'],
   ['a new account by another way', { ...CHANGED, requestedAccountId: 'ba_3' }, undefined],
   [
     'accounts without ids',
-    { accountOnFile: { bankAccountId: null, updatedAt: daysAgo(1) } },
+    { accountOnFile: { bankAccountId: null }, isAccountNews: true },
     'verified',
   ],
-  ['an account that didn’t load', { accountOnFile: undefined }, undefined],
+  ['an old account', { ...CHANGED, isAccountNews: false }, undefined],
 ])('%s', (_name, changes, notice) => {
   expect(chooseNotice(false, { ...QUIET, ...changes })).toBe(notice);
 });

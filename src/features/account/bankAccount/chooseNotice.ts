@@ -1,5 +1,5 @@
 import type { BankAccountStatusEnum } from '#/features/accountUpdates/bankAccount/bankAccountStatus';
-import { isStillNews } from '#/features/accountUpdates/bankAccount/reviewDays';
+import type { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -8,11 +8,15 @@ export interface BankAccountFacts {
   isFundsOnHold: Maybe<boolean>;
   isCycleOnHold: Maybe<boolean>;
   status: BankAccountStatusEnum | undefined;
-  requestedAt: Maybe<string>;
-  rejectedAt: Maybe<string>;
+  /** Known once the request has a beginning. */
+  review: ReturnType<typeof getReviewProgress> | undefined;
+  /** Whether the last refusal is recent enough to be told of. */
+  isRejectionNews: boolean;
   /** The account that the last request was about. */
   requestedAccountId: Maybe<string>;
-  accountOnFile: Maybe<{ bankAccountId: Maybe<string>; updatedAt: Maybe<string> }>;
+  accountOnFile: Maybe<{ bankAccountId: Maybe<string> }>;
+  /** The same for the account on file. */
+  isAccountNews: boolean;
 }
 
 export type Notice =
@@ -27,10 +31,10 @@ export function chooseNotice(needsKyc: boolean, facts: BankAccountFacts): Notice
   if (needsKyc) return 'completeKyc';
   if (facts.isFundsOnHold) return 'fundHold';
   if (facts.isCycleOnHold) return 'settlementsOnHold';
-  if (status === 'UNDER_REVIEW' && facts.requestedAt) return 'underReview';
+  if (status === 'UNDER_REVIEW' && facts.review) return 'underReview';
   if (status === 'NEEDS_CLARIFICATION') return 'nc';
-  if (status === 'REJECTED' && isStillNews(facts.rejectedAt)) return 'rejected';
+  if (status === 'REJECTED' && facts.isRejectionNews) return 'rejected';
   const isOnFile = (facts.requestedAccountId ?? '') === (accountOnFile?.bankAccountId ?? '');
-  if (status === 'VERIFIED' && isOnFile && isStillNews(accountOnFile?.updatedAt)) return 'verified';
+  if (status === 'VERIFIED' && isOnFile && facts.isAccountNews) return 'verified';
   return undefined;
 }

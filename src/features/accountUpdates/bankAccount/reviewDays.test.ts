@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getReviewProgress, isStillNews } from './reviewDays';
+import { countElapsedDays, getReviewProgress, isStillNews } from './reviewDays';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2027-03-20T12:00:00Z') });
@@ -16,7 +16,8 @@ test.each([
   ['four days', 96, { isDelayed: true, isOverdue: true, eta: 'Mar 20, 2027' }],
   ['ten days', 240, { isDelayed: true, isOverdue: true, eta: 'Mar 14, 2027' }],
 ])('a review of %s', (_name, hours, progress) => {
-  expect(getReviewProgress(hoursAgo(hours))).toEqual(progress);
+  const createdAt = hoursAgo(hours);
+  expect(getReviewProgress(createdAt, countElapsedDays(createdAt))).toEqual(progress);
 });
 
 test('a decision is news until 16 whole days have passed', () => {

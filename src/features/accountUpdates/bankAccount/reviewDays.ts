@@ -7,7 +7,7 @@ const NEWS_DAYS = 15;
 const PROMISED_DAYS = 2;
 const LATEST_ETA_DAYS = 4;
 
-function countElapsedDays(instant: string) {
+export function countElapsedDays(instant: string) {
   return Math.floor(differenceInHours(new Date(), parseISO(instant)) / 24);
 }
 
@@ -17,8 +17,7 @@ export function isStillNews(instant: string | null | undefined) {
 }
 
 /** When a review that began at `createdAt` should end, and whether it is late. */
-export function getReviewProgress(createdAt: string) {
-  const elapsedDays = countElapsedDays(createdAt);
+export function getReviewProgress(createdAt: string, elapsedDays: number) {
   const days = Math.min(Math.max(elapsedDays, PROMISED_DAYS), LATEST_ETA_DAYS);
   return {
     isDelayed: elapsedDays > PROMISED_DAYS,

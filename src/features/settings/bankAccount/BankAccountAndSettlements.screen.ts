@@ -125,8 +125,11 @@ test('a review is told of until it is over, and a question can be answered', asy
 });
 
 test('who has waited too long for a review is led to the support', async ({ page, sandbox }) => {
-  await sandbox.use('everyday', { startAt: new Date(Date.now() - 3 * DAY) });
+  await page.clock.install();
   await openPageAs(page, sandbox, 'twoFactorOwner');
+  await expect(notice(page)).toContainText('We’ll verify your details in a few days');
+  // The page stays open meanwhile.
+  await page.clock.fastForward(3 * DAY);
   await expect(notice(page)).toContainText('under review (Delayed)');
   await expect(nextStep(page)).toHaveText('Contact support');
   await nextStep(page).click();

@@ -1,7 +1,6 @@
 import { constructTranslatedSentence } from '#/core/formats/text';
-import type { Notice } from '#/features/account/bankAccount/chooseNotice';
+import type { BankAccountFacts, Notice } from '#/features/account/bankAccount/chooseNotice';
 import { maskAccountNumber } from '#/features/accountUpdates/bankAccount/maskAccountNumber';
-import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 import { useTranslation } from '#/i18n/i18n';
 import { SettingsItemCard } from '#/shared/settingsCards/SettingsItemCard';
 import { testId } from '#/shared/theme/testIds';
@@ -9,8 +8,7 @@ import { testId } from '#/shared/theme/testIds';
 interface BankAccountBannerProps {
   notice: Notice;
   accountNumber: string | null | undefined;
-  /** When the merchant asked for another account. */
-  requestedAt: string | null | undefined;
+  review: BankAccountFacts['review'];
 }
 
 const UNDER_REVIEW = {
@@ -63,10 +61,9 @@ const BANNERS = {
 } as const;
 
 export function BankAccountBanner(props: BankAccountBannerProps) {
-  const { notice, accountNumber, requestedAt } = props;
+  const { notice, accountNumber } = props;
   const { t } = useTranslation();
-  const review =
-    notice === 'underReview' && requestedAt ? getReviewProgress(requestedAt) : undefined;
+  const review = notice === 'underReview' ? props.review : undefined;
   const { title, message, ...look } = BANNERS[review?.isDelayed ? 'underReviewDelayed' : notice];
   const ending = maskAccountNumber(accountNumber);
 

@@ -101,7 +101,7 @@ export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAc
                 key={notice}
                 notice={notice}
                 accountNumber={accountNumber}
-                requestedAt={facts.requestedAt}
+                review={facts.review}
               />
             )}
             {hasNoAccount ? (

@@ -1,22 +1,22 @@
 import { expect, test } from 'vitest';
 import { type BankAccountFacts, chooseNotice } from '#/features/account/bankAccount/chooseNotice';
+import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 import { chooseFooter } from './chooseFooter';
 import { listDisplays } from './listDisplays';
-
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 const QUIET: BankAccountFacts = {
   isFundsOnHold: false,
   isCycleOnHold: false,
   status: 'VERIFIED',
-  requestedAt: null,
-  rejectedAt: null,
+  review: undefined,
+  isRejectionNews: false,
   requestedAccountId: null,
-  accountOnFile: { bankAccountId: 'ba_1', updatedAt: daysAgo(100) },
+  accountOnFile: { bankAccountId: 'ba_1' },
+  isAccountNews: false,
 };
 const review = (days: number): Partial<BankAccountFacts> => ({
   status: 'UNDER_REVIEW',
-  requestedAt: daysAgo(days),
+  review: getReviewProgress('2027-03-17', days),
 });
 
 const KYC = ['bankAndSettlements.completeKycCta', 'completeKyc'];
@@ -32,12 +32,12 @@ function readFooter(needsKyc: boolean, changes: Partial<BankAccountFacts>, mayCh
 
 test.each<[string, Partial<BankAccountFacts>, string[] | undefined]>([
   ['nothing new', {}, CHANGE],
-  ['a refusal', { status: 'REJECTED', rejectedAt: daysAgo(1) }, CHANGE],
+  ['a refusal', { status: 'REJECTED', isRejectionNews: true }, CHANGE],
   ['a question', { status: 'NEEDS_CLARIFICATION' }, ANSWER],
   ['a review in time', review(2), undefined],
   ['a late review', review(3), undefined],
   ['a very late review', review(4), SUPPORT],
-  ['a review without a beginning', { ...review(4), requestedAt: null }, undefined],
+  ['a review without a beginning', { ...review(4), review: undefined }, undefined],
   ['money held back during a review', { ...review(4), isFundsOnHold: true }, undefined],
   ['settlements on hold', { isCycleOnHold: true }, CHANGE],
   [
@@ -59,12 +59,12 @@ test.each<[string, Partial<BankAccountFacts>, string[]]>([
   ['nothing new', {}, ['Bank Account Change Under Review']],
   [
     'a refusal',
-    { status: 'REJECTED', rejectedAt: daysAgo(1) },
+    { status: 'REJECTED', isRejectionNews: true },
     ['Bank Account Change Under Review', 'Bank Account Change Rejected: Unreadable'],
   ],
   [
     'a new account',
-    { requestedAccountId: 'ba_2', accountOnFile: { bankAccountId: 'ba_2', updatedAt: daysAgo(1) } },
+    { requestedAccountId: 'ba_2', accountOnFile: { bankAccountId: 'ba_2' }, isAccountNews: true },
     [
       'Bank Account Change Under Review',
       'Bank Account Change Successful',

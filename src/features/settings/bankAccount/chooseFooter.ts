@@ -1,5 +1,4 @@
 import type { BankAccountFacts, Notice } from '#/features/account/bankAccount/chooseNotice';
-import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 import type { TextKey } from '#/i18n/TextKey';
 
 interface FooterChoice {
@@ -11,8 +10,8 @@ interface FooterChoice {
 
 const CHANGE = 'bankAndSettlements.bankAccountCta';
 
-const isOverdue = ({ status, requestedAt }: BankAccountFacts) =>
-  status === 'UNDER_REVIEW' && Boolean(requestedAt && getReviewProgress(requestedAt).isOverdue);
+const isOverdue = ({ status, review }: BankAccountFacts) =>
+  status === 'UNDER_REVIEW' && Boolean(review?.isOverdue);
 
 function chooseLabel(notice: Notice | undefined, facts: BankAccountFacts): TextKey | undefined {
   if (notice === 'completeKyc') return 'bankAndSettlements.completeKycCta';

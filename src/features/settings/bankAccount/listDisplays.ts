@@ -1,5 +1,4 @@
 import type { BankAccountFacts, Notice } from '#/features/account/bankAccount/chooseNotice';
-import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewDays';
 
 type Display = [objectName: string, properties?: Record<string, unknown>];
 
@@ -11,7 +10,7 @@ const DELAYED = 'SOH Bank Account Change Under Review Delayed';
  */
 export function listDisplays(
   notice: Notice | undefined,
-  { status, requestedAt }: BankAccountFacts,
+  { status, review }: BankAccountFacts,
   rejectionMessage: string,
 ) {
   const displays: Display[] = [];
@@ -24,10 +23,9 @@ export function listDisplays(
   if (notice === 'verified') {
     displays.push(['Bank Account Change Successful'], ['Settlements Active Banner']);
   }
-  if (notice === 'underReview' && requestedAt) {
-    const { isDelayed, isOverdue } = getReviewProgress(requestedAt);
-    if (isDelayed) displays.push([DELAYED, { settlement: 'hold', slaBreach: '1' }]);
-    if (isOverdue) displays.push([DELAYED, { settlement: 'hold', slaBreach: '2' }]);
+  if (notice === 'underReview' && review) {
+    if (review.isDelayed) displays.push([DELAYED, { settlement: 'hold', slaBreach: '1' }]);
+    if (review.isOverdue) displays.push([DELAYED, { settlement: 'hold', slaBreach: '2' }]);
     displays.push(['SOH Bank Account Change Under Review', { settlement: 'hold' }]);
   }
   return displays;
