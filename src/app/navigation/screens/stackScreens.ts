@@ -22,9 +22,9 @@ const screens = Object.values<Route<RouteName>>(routeTable).flatMap(
 );
 
 function listScreens(stack: RootStack, firstRoute: RouteName): StackScreen[] {
-  // Screens that two stacks share stay open when one takes the other's place. Those of the
-  // sign-up are over by then: whoever has signed up begins at Home, with nothing to go back to.
-  const navigationKey = stack === 'signup' ? stack : undefined;
+  // Screens that two stacks share stay open when one takes the other's place. Those of the sign-up
+  // and the lock are over by then: what comes after them begins at its own first screen.
+  const navigationKey = stack === 'signup' || stack === 'lock' ? stack : undefined;
   return screens
     .flatMap(({ name, component, stacks }) => {
       const opening = stacks[stack];

@@ -152,6 +152,8 @@ test('a failed sign-in by Google leads to the login, which still says why', asyn
   await googleButton(page).click();
   const reason = page.getByText('Google can’t be asked now.');
   await expect(reason).toBeVisible();
+  // The login has this page as well, and would begin with it.
+  await page.getByRole('link', { name: 'Forgot Password?' }).click();
   await signOut.release();
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
   await expect(reason).toBeVisible();
