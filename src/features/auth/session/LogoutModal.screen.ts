@@ -82,22 +82,27 @@ for (const { obstacle, kind } of [
   });
 }
 
-test('a sign-out that the server refuses ends at the login all the same, and is asked for again', async ({
-  page,
-  sandbox,
-}) => {
-  const countSignOuts = async () =>
-    (await sandbox.received()).requests.filter(({ field }) => field === 'userLogout').length;
-  await signIn(page, owner);
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await sandbox.fail('userLogout', { kind: 'refusal' });
-  await page.getByRole('button', { name: 'Yes, Continue' }).click();
-  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
-  expect(await countSignOuts()).toBe(1);
-  await page.reload();
-  await expect.poll(countSignOuts).toBe(2);
-});
+for (const { title, kind, requests } of [
+  { title: 'that the server refuses is asked for again', kind: 'refusal', requests: 2 },
+  { title: 'from a session that has ended is settled', kind: 'unauthorised', requests: 1 },
+] as const) {
+  test(`a sign-out ${title}, and ends at the login all the same`, async ({ page, sandbox }) => {
+    const countSignOuts = async () =>
+      (await sandbox.received()).requests.filter(({ field }) => field === 'userLogout').length;
+    const loginField = page.getByLabel('Mobile number or email ID');
+    await signIn(page, owner);
+    await page.getByRole('button', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await sandbox.fail('userLogout', { kind });
+    await page.getByRole('button', { name: 'Yes, Continue' }).click();
+    await expect(loginField).toBeVisible();
+    expect(await countSignOuts()).toBe(1);
+    await page.reload();
+    await expect(loginField).toBeVisible();
+    await catchUp(page);
+    await expect.poll(countSignOuts).toBe(requests);
+  });
+}
 
 test('a sign-out whose last lookup never ends still ends at the login', async ({
   page,

@@ -37,7 +37,7 @@ export async function settleSignOut(client: ApolloClient, signal?: AbortSignal) 
   if (!owed) return undefined;
   const answer = askServer(client, owed, signal);
   const outcome = await withTimeLimit(answer, LONGEST_WAIT_MS).catch(unknownEnd);
-  const isPaid = outcome.end === 'DONE' && outcome.result.isLoggedOut;
+  const isPaid = outcome.end === 'DONE' ? outcome.result.isLoggedOut : outcome.isSignedOut;
   if (isPaid) await AuthStorage.removeItem('OWED_SIGN_OUT').catch(() => {});
   return outcome;
 }

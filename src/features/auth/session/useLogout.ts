@@ -46,7 +46,7 @@ export function useLogout() {
     const outcome = await signOutAtServer(client, { hasAlerts, signal: session });
     if (session.aborted) return;
     // Any answer signs the user out on the device. If it was no, the server is asked again later.
-    if (!outcome || outcome.end === 'DONE') {
+    if (!outcome || outcome.end === 'DONE' || outcome.isSignedOut) {
       await clearSession(client, session, showSignedOut);
     } else if (!isBestEffort) {
       startAfresh(outcome.message);
