@@ -21,6 +21,8 @@ test('an entry is judged once it is long enough, and at the latest by Next', asy
   await expect(mistake).toBeHidden();
   await entry.fill('98765000012');
   await expect(mistake).toBeVisible();
+  await entry.fill('9876500001 ');
+  await expect(mistake).toBeHidden();
 });
 
 test('the whole way in can be gone by keyboard', async ({ page }) => {

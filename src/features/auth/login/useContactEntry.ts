@@ -20,9 +20,11 @@ export function useContactEntry({ screen, invalidText }: ContactEntryOptions) {
   const isFocused = useRef(false);
 
   function handleChange(text: string) {
-    const isValid = isValidPhone(text) || isValidEmail(text);
+    // Keyboards like to add a blank, which nobody sees, and which isn't sent.
+    const contact = text.trim();
+    const isValid = isValidPhone(contact) || isValidEmail(contact);
     setEntry(text);
-    setErrorText(isValidEmailOrPhone(text) && !isValid ? invalidText : '');
+    setErrorText(isValidEmailOrPhone(contact) && !isValid ? invalidText : '');
   }
 
   async function handleFocus() {
