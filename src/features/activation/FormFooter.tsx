@@ -24,7 +24,12 @@ export function FormFooter(props: FormFooterProps) {
   const { isWorkInside } = useFormContext();
   const { savingLabel = t('activation.saving') } = props;
   return (
-    <View flexDirection="row" justifyContent="space-between" alignItems="center">
+    <View
+      flexDirection="row"
+      flexWrap="wrap-reverse"
+      justifyContent="space-between"
+      alignItems="center"
+    >
       <View margin={[0, 0, 0, '-18px']}>
         <Button variant="tertiary" onClick={navigateToFaq}>
           {t('activation.faq')}
