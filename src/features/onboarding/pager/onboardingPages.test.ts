@@ -70,8 +70,13 @@ test.each([
     BANK_ACCOUNT_DETAILS,
   ],
   [
+    'all is there, and somebody looks into it',
+    { business, stakeholder: verified, bank, activation: { status: 'UNDER_REVIEW' } },
+    BANK_ACCOUNT_DETAILS,
+  ],
+  [
     'all is there',
-    { business, stakeholder: verified, bank },
+    { business, stakeholder: verified, bank, activation: { status: 'P2PM_ACTIVATED' } },
     OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS,
   ],
 ])('a merchant goes on where something is missing: %s', (_case, record, page) => {

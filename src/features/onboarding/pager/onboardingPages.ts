@@ -5,6 +5,7 @@ import {
   isCheckFailed,
 } from '#/features/activation/record/activationRecord';
 import { isAsked } from '#/features/activation/record/activationTabs';
+import { isNewlyActivated } from '#/features/onboarding/isNewlyActivated';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantVerificationStatusEnum } from '#/graphql/generated/enums';
 
@@ -64,5 +65,9 @@ const IS_FILLED: Record<
 export function findStartPage(record: ActivationData): OnboardingPage {
   // Numbers as keys stand in their order, which is that of the pages.
   const unfilled = Object.entries(IS_FILLED).find(([, isFilled]) => !isFilled(record));
-  return unfilled ? (Number(unfilled[0]) as OnboardingPage) : PAYMENT_HANDLE_DETAILS;
+  if (unfilled) return Number(unfilled[0]) as OnboardingPage;
+  // The others have no link yet. The page of their account leads them to the end.
+  return isNewlyActivated(record?.activation?.status)
+    ? PAYMENT_HANDLE_DETAILS
+    : OnboardingPagesEnum.BANK_ACCOUNT_DETAILS;
 }
