@@ -42,7 +42,7 @@ test('the link gets a name that is free, and then the merchant is done', async (
   await catchUp(page);
   await expect(button(page, 'Save')).toBeDisabled();
 
-  await name(page).fill('paperlamps');
+  await name(page).fill(' paperlamps ');
   await sandbox.fail('merchantPaymentHandleUpdate', { kind: 'refusal', message: 'Just taken' });
   await button(page, 'Save').click();
   await expect(page.getByText('Just taken')).toBeVisible();

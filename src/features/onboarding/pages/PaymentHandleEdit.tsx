@@ -30,8 +30,7 @@ import { FormSection } from '#/shared/forms/FormSection';
 import { useLookup } from '#/shared/forms/useLookup';
 import { testId } from '#/shared/theme/testIds';
 
-function findFault(text: string) {
-  const slug = text.trim();
+function findFault(slug: string) {
   if (slug && !PAYMENT_HANDLE_REGEX.test(slug)) return 'characters';
   return slug.length < PAYMENT_HANDLE_MIN_LENGTH ? 'short' : undefined;
 }
@@ -123,7 +122,7 @@ export function PaymentHandleEdit({ visible, paymentHandle, onClose }: PaymentHa
           >
             <PaymentHandleElevatedView
               value={text}
-              onChange={(typed) => setDraft({ text: typed, isTyped: true })}
+              onChange={(typed) => setDraft({ text: typed.trim(), isTyped: true })}
               isEditable
               buttonText={t('paymentHandle.save')}
               disabled={isBusy || !isChanged || Boolean(fault) || isAvailable === false}
