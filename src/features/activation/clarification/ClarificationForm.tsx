@@ -72,8 +72,9 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
     onSuccess: () => setIsNewsOpen(true),
   });
 
+  const hasChanges = form.dirty || uploadedKinds.length > 0;
   const { leave, question } = useLeaveQuestion({
-    hasChanges: !isNewsOpen && (form.dirty || uploadedKinds.length > 0),
+    hasChanges: !isNewsOpen && hasChanges,
     onLeave: goBack,
   });
 
@@ -138,8 +139,11 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
       </FormPage>
       <LeaveQuestion {...question} />
       <ClarificationSuccess
-        // An old link can open this page after the questions were answered.
-        visible={isNewsOpen ?? (!isRefreshing && activation?.status === 'UNDER_REVIEW')}
+        // An old link can open this page after the questions were answered. What is typed into it
+        // now isn't among these answers.
+        visible={
+          isNewsOpen ?? (!isRefreshing && !hasChanges && activation?.status === 'UNDER_REVIEW')
+        }
         onClose={handleSuccessModalClose}
       />
     </DocumentUploadBottomSheetProvider>

@@ -118,3 +118,19 @@ test('refused answers are there to be sent again; if only the news is lost, the 
   await expect(news(page)).toBeVisible();
   expect(await readSaves(sandbox)).toHaveLength(2);
 });
+
+test('whoever is late with an answer learns that no more are taken, and not that it is in', async ({
+  page,
+}) => {
+  await upload(page, 1);
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/needsclarification');
+  await upload(otherTab, 2);
+  await submit(otherTab).click();
+  await expect(news(otherTab)).toBeVisible();
+
+  await chooseFile(page);
+  await expect(page.getByText('These details can’t be changed any more.')).toBeVisible();
+  await expect(button(page, 'Upload')).toBeDisabled();
+  await expect(news(page)).toBeHidden();
+});

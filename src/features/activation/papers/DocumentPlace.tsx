@@ -10,7 +10,7 @@ import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getStoredFile } from '#/features/activation/record/documentCards';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
-import { loadRecord } from '#/features/activation/record/findUpdate';
+import { loadRecord, reloadAfterRefusal } from '#/features/activation/record/findUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
@@ -70,6 +70,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
         : { status: 'failure', failureReason: outcome.message };
       trackOnForm('Document Upload', 'Request', result);
       if (isDone && eventNames.filled) track('Form Field', 'Filled', eventNames.filled);
+      reloadAfterRefusal(client, outcome);
     },
     onSuccess: () => {
       showFile(true);
@@ -90,6 +91,7 @@ export function DocumentPlace(props: DocumentPlaceProps) {
       const files = (await loadRecord(client)).document?.[kind]?.values ?? [];
       return files.some(({ id }) => id === documentId) ? null : true;
     },
+    onEnd: (outcome) => reloadAfterRefusal(client, outcome),
     onSuccess: putAside,
     onFailure: ({ message }) => showFailure(message),
   });

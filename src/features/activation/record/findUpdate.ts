@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import AuthStorage from '#/core/store/AuthStorage';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
+import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { ACTIVATION_FIELDS, type ActivationUpdate, readStoredValue } from './activationFields';
 
 type Merchant = NonNullable<ActivationData>;
@@ -42,4 +43,12 @@ export async function loadRecord(client: ApolloClient) {
 export async function findUpdate(client: ApolloClient, update: ActivationUpdate) {
   const record = await loadRecord(client);
   return holdsUpdate(record, update) ? record : null;
+}
+
+/**
+ * The record may have changed without this device: it was handed in on another one, or a code has
+ * proved the Aadhaar that the refused update was about. The forms then show how it stands.
+ */
+export function reloadAfterRefusal(client: ApolloClient, { end }: { end: string }) {
+  if (end === 'NOT_DONE') reloadQueries(client, [MERCHANT_ACTIVATION_QUERY]);
 }

@@ -9,7 +9,7 @@ import { sendOnce } from '#/shared/requests/sendOnce';
 import type { Outcome } from '#/shared/requests/sendRequest';
 import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
 import type { ActivationUpdate } from './activationFields';
-import { findUpdate } from './findUpdate';
+import { findUpdate, reloadAfterRefusal } from './findUpdate';
 
 type Merchant = NonNullable<ActivationData>;
 type Answer = ResultOf<typeof MERCHANT_ACTIVATION_MUTATION>;
@@ -47,11 +47,13 @@ export function useActivationUpdate(options: UpdateOptions) {
     }
     // It would be another merchant's record.
     if (!isHere(asker)) return { end: 'NOT_DONE', message: t('common.somethingWentWrong') };
-    return sendOnce(client, MERCHANT_ACTIVATION_MUTATION, update, {
+    const outcome = await sendOnce(client, MERCHANT_ACTIVATION_MUTATION, update, {
       pick: ({ merchant }): Merchant | null => merchant,
       find: () => findUpdate(client, update),
       reload,
     });
+    reloadAfterRefusal(client, outcome);
+    return outcome;
   }
 
   const { start, isUnderWay } = useWork(save, {

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
@@ -18,7 +17,6 @@ import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUpload
 import { Form } from '#/shared/forms/Form';
 import { FormSection } from '#/shared/forms/FormSection';
 import { useForm } from '#/shared/forms/useForm';
-import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { testId } from '#/shared/theme/testIds';
 import { ConsentLine } from './ConsentLine';
 import { DocumentUploadCards } from './DocumentUploadCards';
@@ -49,7 +47,6 @@ type DocumentUploadProps = {
 export function DocumentUpload(props: DocumentUploadProps) {
   const { record, isReloading, isSignupViaMobile, isEmailVerified } = props;
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { show } = useSnackbar();
   const navigateToFaq = useFormFaq();
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
@@ -71,8 +68,6 @@ export function DocumentUpload(props: DocumentUploadProps) {
     subject: t('activation.documentUploadAadhaarVerificationText'),
     onEnd: (outcome) => {
       if (outcome.end === 'DONE') trackL2Answer(record, outcome.result);
-      // The code has proved the Aadhaar before this, and is spent: the record knows, whatever becomes of it.
-      if (outcome.end === 'NOT_DONE') reloadQueries(client, ['merchantById']);
     },
     onSuccess: handleL2Answer,
   });
