@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n/i18n';
-import { BottomSheet } from '#/quarl/BottomSheet';
+import { BottomSheet, BottomSheetBody } from '#/quarl/BottomSheet';
 import { Illustration } from '#/quarl/Illustration';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -22,45 +22,47 @@ export function PanDetailsConfirmBottomSheet(props: PanDetailsConfirmBottomSheet
   const { t } = useTranslation();
   return (
     <BottomSheet isOpen={visible} onDismiss={onClose}>
-      <View gap={2} padding={[1, 3, 3]}>
-        <View alignItems="center">
-          <Illustration name={businessName ? 'businessPanCard' : 'panCard'} />
-        </View>
-        {businessName ? (
-          <>
-            <Text size="xlarge" weight="bold" accessibilityRole="header">
-              {t('panDetailsOnboarding.confirmBottomSheetHeading')}
+      <BottomSheetBody>
+        <View gap={2} padding={[0, 3, 2]}>
+          <View alignItems="center">
+            <Illustration name={businessName ? 'businessPanCard' : 'panCard'} />
+          </View>
+          {businessName ? (
+            <>
+              <Text size="xlarge" weight="bold" accessibilityRole="header">
+                {t('panDetailsOnboarding.confirmBottomSheetHeading')}
+              </Text>
+              <Text>
+                {t('panDetailsOnboarding.confirmBottomSheetName')}
+                <Text weight="bold">{promoterPanName}</Text>
+              </Text>
+              <Text>
+                {t('panDetailsOnboarding.confirmBottomSheetBusinessName')}
+                <Text weight="bold">{businessName}</Text>
+              </Text>
+            </>
+          ) : (
+            <Text size="large" weight="bold" align="center" accessibilityRole="header">
+              {t('panDetailsOnboarding.confirmBottomSheetBusinessPANSubHeading')}
+              {'\n'}
+              {promoterPanName}
             </Text>
-            <Text>
-              {t('panDetailsOnboarding.confirmBottomSheetName')}
-              <Text weight="bold">{promoterPanName}</Text>
-            </Text>
-            <Text>
-              {t('panDetailsOnboarding.confirmBottomSheetBusinessName')}
-              <Text weight="bold">{businessName}</Text>
-            </Text>
-          </>
-        ) : (
-          <Text size="large" weight="bold" align="center" accessibilityRole="header">
-            {t('panDetailsOnboarding.confirmBottomSheetBusinessPANSubHeading')}
-            {'\n'}
-            {promoterPanName}
+          )}
+          <Text size="small" color="shade.960" align={businessName ? 'left' : 'center'}>
+            {businessName
+              ? t('panDetailsOnboarding.confirmBottomSheetBusinessPANDescription')
+              : t('panDetailsOnboarding.confirmBottomSheetPersonalPANDescription')}
           </Text>
-        )}
-        <Text size="small" color="shade.960" align={businessName ? 'left' : 'center'}>
-          {businessName
-            ? t('panDetailsOnboarding.confirmBottomSheetBusinessPANDescription')
-            : t('panDetailsOnboarding.confirmBottomSheetPersonalPANDescription')}
-        </Text>
-        <View flexDirection="row" justifyContent="space-between">
-          <Button variant="tertiary" size="large" onClick={onClose}>
-            {t('panDetailsOnboarding.confirmBottomSheetChangeButton')}
-          </Button>
-          <Button size="large" onClick={onConfirm} testID={testId('pan-confirm-button')}>
-            {t('panDetailsOnboarding.confirmBottomSheetConfirmButton')}
-          </Button>
+          <View flexDirection="row" flexWrap="wrap-reverse" justifyContent="space-between">
+            <Button variant="tertiary" size="large" onClick={onClose}>
+              {t('panDetailsOnboarding.confirmBottomSheetChangeButton')}
+            </Button>
+            <Button size="large" onClick={onConfirm} testID={testId('pan-confirm-button')}>
+              {t('panDetailsOnboarding.confirmBottomSheetConfirmButton')}
+            </Button>
+          </View>
         </View>
-      </View>
+      </BottomSheetBody>
     </BottomSheet>
   );
 }
