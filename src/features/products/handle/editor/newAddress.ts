@@ -1,30 +1,18 @@
-import type { ApolloClient } from '@apollo/client';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { isHere } from '#/core/store/asker';
-import { ADDRESS_ORDER, findHandle } from '#/features/products/handle/currentAddress';
+import { ADDRESS_ORDER, loadHandle } from '#/features/products/handle/currentAddress';
 import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from '#/features/products/handle/documents';
 import {
   type PaymentHandle,
   rememberPaymentHandle,
 } from '#/features/products/handle/rememberPaymentHandle';
 import type { VariablesOf } from '#/graphql/graphql';
-import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import i18n from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
 import type { OrderKind } from '#/shared/orders/placeOrder';
 import { sendRequest } from '#/shared/requests/sendRequest';
 
 type Variables = VariablesOf<typeof MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION>;
-
-async function loadHandle(client: ApolloClient) {
-  const { data } = await client.query({
-    query: MERCHANT_PAYMENT_HANDLE_QUERY,
-    fetchPolicy: 'network-only',
-  });
-  const handle = findHandle(data);
-  if (!handle) throw new Error(i18n.t('common.somethingWentWrong'));
-  return handle;
-}
 
 /**
  * Another name for the page on which customers pay. Somebody else may take the former one, and

@@ -61,6 +61,21 @@ test('a shared link leads to a page that asks for the amount', async ({ page, co
   await expect((await shopPage).getByText(/₹1,250\.50/).first()).toBeVisible();
 });
 
+test('a link that was renamed on another device is shared by its new name', async ({ page }) => {
+  await signIn(page);
+  await expect(handle(page)).toHaveText('lotusandloom');
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('merchantPaymentHandle {')) return route.fallback();
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('@lotusandloom', '@lotus');
+    return route.fulfill({ response, body });
+  });
+  await press(page, 'Share');
+  await expect(handle(page)).toHaveText('lotus');
+  await press(page, 'Share Now');
+  await expect(page.getByRole('dialog', { name: 'Share', exact: true })).toContainText(/@lotus$/m);
+});
+
 test('the shortcut behind the app’s icon shares the link, once', async ({ page, sandbox }) => {
   await sandbox.device('quickAction', 'sharePaymentHandle');
   await signIn(page);
