@@ -46,6 +46,29 @@ test('a product is introduced once, and opens from then on, however one comes ba
   ]);
 });
 
+test('an introduction that loads slowly can’t be passed over, and opens over no other screen', async ({
+  page,
+}) => {
+  await openProducts(page);
+  let load = () => {};
+  const loading = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.route(/FTUXBottomSheet/, async (route) => {
+    await loading;
+    await route.fallback();
+  });
+  await getProduct(page, 'Subscriptions').click();
+  await getProduct(page, 'Subscriptions').click();
+  await getProduct(page, 'Payment Pages').click();
+  await expect(page.frameLocator('iframe').getByText('Signed in as Asha')).toBeVisible();
+  load();
+  await catchUp(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goBack();
+  await expect(getProduct(page, 'Subscriptions')).toBeVisible();
+});
+
 test.describe('who takes no payments hears why', () => {
   test('a new merchant, who can go on to the activation', async ({ page }) => {
     await openProducts(page, demoSignIns.newOwner);

@@ -35,6 +35,8 @@ export function useProductStart(screen: ProductsScreen, activationData?: Activat
 
   const startProduct = ({ type, isNewLaunch }: PaymentsProduct) =>
     startIfAllowed(type, () => {
+      // While the introduction loads, the product can be pressed once more.
+      if (sheet.newProduct === type) return;
       if (isIntroduced(type) && isFirstUse(type)) {
         completeFirstUse(type);
         setSheet({ newProduct: type });

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { useOpenWindow } from '#/platform/windows/openWindows';
+import { useIsInFront } from '#/routes/useIsInFront';
 import { useFailureSnackbar } from '../snackbar/useFailureSnackbar';
 
 /**
@@ -18,6 +19,14 @@ export function lazySheet<Props extends { onClose: () => void }>(
     const [Sheet, setSheet] = useState(() => loadedSheet);
     // No pop-up may come while the sheet loads, since the sheet would open over it.
     useOpenWindow(!Sheet);
+
+    // Whoever has gone on meanwhile no longer expects the sheet, which would open over that screen.
+    const isInFront = useIsInFront();
+    const isOutdated = !Sheet && !isInFront;
+    const close = useEffectEvent(() => props.onClose());
+    useEffect(() => {
+      if (isOutdated) close();
+    }, [isOutdated]);
 
     const giveUp = useEffectEvent(() => {
       props.onClose();
