@@ -13,6 +13,8 @@ const STYLES = `
   button[value] { background: #0e68de; color: #fff }
 `;
 
+const LONGEST_DOUBLE_TAP_MS = 500;
+
 const LINK = /(https?:\S+)/;
 
 function writeText(text: string) {
@@ -32,11 +34,16 @@ export function showSharePanel(text: string) {
   const frame = document.createElement('div');
   const page = frame.attachShadow({ mode: 'open' });
   page.innerHTML = `<style>${STYLES}</style>
-    <dialog aria-label="Share" closedby="any">
+    <dialog aria-label="Share">
       <form method="dialog"><div><button>Cancel</button><button value="shared">Done</button></div></form>
     </dialog>`;
   const panel = page.querySelector('dialog') as HTMLDialogElement;
   panel.prepend(writeText(text));
+  // The second tap of a double tap was meant for the button that opened the panel.
+  panel.addEventListener('click', (event) => {
+    if (event.detail > 1) event.preventDefault();
+  });
+  setTimeout(() => panel.setAttribute('closedby', 'any'), LONGEST_DOUBLE_TAP_MS);
   document.body.append(frame);
   panel.showModal();
 

@@ -95,7 +95,8 @@ test('the link is that of the merchant on show', async ({ page }) => {
   await expect(handle(page)).toHaveText('lotusandloom');
 
   await press(page, 'Share');
-  await press(page, 'Share Now');
+  // The panel has its own button where the second click goes.
+  await page.getByRole('button', { name: 'Share Now' }).dblclick({ position: { x: 300, y: 20 } });
   await expect(page.getByRole('dialog', { name: 'Share', exact: true })).toContainText(
     /^Payment request from Lotus & Loom .*@lotusandloom/s,
   );
