@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../tests/catchUp';
 import { homeTab } from '../../../tests/loginSteps';
 import { awaitPopUps } from '../../../tests/popUps';
 import { leaveOnDevice } from '../../../tests/sandboxSession';
@@ -59,4 +60,17 @@ test('half a hundred points aren’t enough to be asked', async ({ page }) => {
   await expect(page.getByTestId(testId('home-scroll-view'))).toBeVisible();
   await awaitPopUps(page);
   await expect(page.getByText('Enjoying the app?')).toBeHidden();
+});
+
+test('who closes the app before the question has its turn is asked another time', async ({
+  page,
+}) => {
+  await leaveOnDevice(page.context(), { ADVANCED_SEARCH_TOOLTIP_SHOWN: null });
+  await openHomeWithPoints(page, '51');
+  const introduction = page.getByRole('button', { name: 'GOT IT' });
+  await expect(introduction).toBeVisible();
+  await catchUp(page);
+  await page.reload();
+  await introduction.click();
+  await expect(page.getByText('Enjoying the app?')).toBeVisible();
 });
