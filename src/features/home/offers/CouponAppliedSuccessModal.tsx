@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 import { usePopUp } from '#/shared/components/sheets/usePopUp';
@@ -16,6 +16,7 @@ type CouponAppliedSuccessModalProps = { onOpen: () => void };
 export function CouponAppliedSuccessModal({ onOpen }: CouponAppliedSuccessModalProps) {
   const { t } = useTranslation();
   const { trackModalViewed, trackModalClosed } = useModalEvents(AppScreenNames.HOME);
+  const amount = useRemoteValue(RemoteConfigKeys.COUPON_CODE_POPUP_AMOUNT_RUPEES);
   const [isAnswered, setIsAnswered] = useState(false);
   const isOpen = usePopUp(!isAnswered, () => {
     trackModalViewed({ popUpLabel });
@@ -33,7 +34,7 @@ export function CouponAppliedSuccessModal({ onOpen }: CouponAppliedSuccessModalP
       picture="credits"
       question={t('couponCode.balanceAdditionSuccessPopUpHeading')}
       explanation={constructTranslatedSentence(t('couponCode.balanceAdditionSuccessPopUpBody'), [
-        RemoteConfig.getValue(RemoteConfigKeys.COUPON_CODE_POPUP_AMOUNT_RUPEES),
+        amount,
       ])}
       mainAnswer={{ label: t('couponCode.okay'), onClick: handleOkay }}
     />

@@ -3,8 +3,8 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { formatNumberToAmount, toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
@@ -28,6 +28,7 @@ export function SuccessfulReferralModal({ referral, onOkay }: SuccessfulReferral
   const { navigate } = useAppNavigation();
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
   const credit = toAmount(referral.referralAmount);
+  const okay = useRemoteValue(RemoteConfigKeys.M2M_SUCCESSFUL_REFERRAL_POPUP_CTA_LABEL);
   const [isAnswered, setIsAnswered] = useState(false);
   const isOpen = usePopUp(!isAnswered, () =>
     AnalyticsTracker.track({
@@ -74,7 +75,7 @@ export function SuccessfulReferralModal({ referral, onOkay }: SuccessfulReferral
         </>
       }
       mainAnswer={{
-        label: RemoteConfig.getValue(RemoteConfigKeys.M2M_SUCCESSFUL_REFERRAL_POPUP_CTA_LABEL),
+        label: okay,
         onClick: handleOkay,
         testID: testId('successful-referral-okay-button'),
       }}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
@@ -22,6 +22,8 @@ export function TransactionPromptModal({ onOpen }: TransactionPromptModalProps) 
   const { trackModalViewed, trackModalClosed, trackModalClicked } = useModalEvents(
     AppScreenNames.HOME,
   );
+  const amount = useRemoteValue(RemoteConfigKeys.COUPON_CODE_POPUP_AMOUNT_RUPEES);
+  const days = useRemoteValue(RemoteConfigKeys.COUPON_CODE_POPUP_MAX_TIMES_TO_SHOW);
   const [isAnswered, setIsAnswered] = useState(false);
   const isOpen = usePopUp(!isAnswered, () => {
     trackModalViewed({ popUpLabel });
@@ -44,8 +46,8 @@ export function TransactionPromptModal({ onOpen }: TransactionPromptModalProps) 
       visible={isOpen}
       picture="coupon"
       question={constructTranslatedSentence(t('couponCode.firstTransactionPopUpHeading'), [
-        RemoteConfig.getValue(RemoteConfigKeys.COUPON_CODE_POPUP_AMOUNT_RUPEES),
-        RemoteConfig.getValue(RemoteConfigKeys.COUPON_CODE_POPUP_MAX_TIMES_TO_SHOW),
+        amount,
+        days,
       ])}
       explanation={t('couponCode.firstTransactionPopUpBody')}
       mainAnswer={{ label: t('couponCode.acceptPayments'), onClick: handleAcceptPayments }}

@@ -74,6 +74,19 @@ test('an offer that arrives late waits for Home, and counts only once it is seen
   await expect(page.getByRole('heading', { name: 'Payment Links', exact: true })).toBeVisible();
 });
 
+test('a coupon names the company’s present amount, though that arrives after it', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig({ coupon_code_popup_amount_rupees: 100_000 });
+  await page.route('**/remote-config', async (route) => {
+    await expect(popUp(page, /No Charges on ₹200000/)).toBeVisible();
+    await route.fallback();
+  });
+  await signIn(page, demoSignIns.justActivated);
+  await expect(popUp(page, /No Charges on ₹100000/)).toBeVisible();
+});
+
 for (const [who, offers] of [
   ['finance', 0],
   ['manager', 1],

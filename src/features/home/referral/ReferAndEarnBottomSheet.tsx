@@ -3,8 +3,8 @@ import { AppBottomSheetNames } from '#/core/analytics/screenNames';
 import { useSheetView } from '#/core/analytics/useSheetView';
 import { formatNumberToAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { useTranslation } from '#/i18n/i18n';
 import {
@@ -56,7 +56,7 @@ export function ReferAndEarnBottomSheet({
   const dashboardUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
   const title = t('m2mReferral.howItWorksBottomSheetHeading');
   const leastPayments = formatNumberToAmount({
-    amount: RemoteConfig.getValue(RemoteConfigKeys.M2M_REFERRAL_MINIMUM_PAYMENT_AMOUNT),
+    amount: useRemoteValue(RemoteConfigKeys.M2M_REFERRAL_MINIMUM_PAYMENT_AMOUNT),
     currency,
   });
 
