@@ -8,7 +8,7 @@ import { India } from '#/core/country/countries';
 import { capitalize } from '#/core/formats/text';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useUserDetails } from '#/core/user/useUserDetails';
 import { TwoFactorSetupBottomSheet } from '#/features/auth/stepUp/TwoFactorSetupBottomSheet';
 import { useTwoFactorAuth } from '#/features/auth/stepUp/useTwoFactorAuth';
@@ -48,7 +48,7 @@ export function Account() {
     merchantId ? { variables: { id: merchantId }, errorPolicy: 'all' as const } : skipToken,
   );
   const maySeeBalance = useFeatureGate('settings.settlementBalance');
-  const hasPennyTest = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
+  const hasPennyTest = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
   const { startTwoFactorAuth, twoFactorSetupBottomsheetProps } = useTwoFactorAuth();
   const { trackInitiatedEvent } = useSelfServeEvents(screen);
 

@@ -2,7 +2,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { toAmount } from '#/core/formats/money';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { Amount } from '#/quarl/old/Amount';
 import { Button } from '#/quarl/old/Button';
@@ -24,7 +24,7 @@ export function AddFunds({ settlementBalanceVisible }: { settlementBalanceVisibl
   });
   const { currentAccountBalance: balance, updatedApiKey } = funds;
   const mayAddFunds = useFeatureGate('addFunds');
-  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingSwitchedOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
   const isAddingOffered = isAddingSwitchedOn && updatedApiKey !== '';
 
   if (!settlementBalanceVisible || funds.settlementBalanceError) return null;

@@ -4,7 +4,7 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { View } from '#/quarl/old/View';
@@ -30,7 +30,7 @@ export function Balance({ settlementBalanceVisible }: { settlementBalanceVisible
   // Most merchants need no reserve, and the answer then holds none.
   const noReserve = { value: 0, currency: { code: funds.currency } };
   const reserve = data && (data.merchantBankingAccountsBalance.balances[0]?.amount ?? noReserve);
-  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingSwitchedOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
 
   const handleAddFunds = () => {
     funds.handleAddFunds();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import {
   getShowApiKeyOption,
   getShowAssistOption,
@@ -84,7 +84,7 @@ function NotificationsRow() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { role } = useUserRole();
-  const isOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_NOTIFICATION_SETTINGS);
+  const isOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_NOTIFICATION_SETTINGS);
   const isAllowed = role === 'OWNER' || role === 'ADMIN' || role === 'MANAGER';
 
   if (!isOn || !isAllowed) return null;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { REPORTS_URL } from '#/core/urls/urls';
 import { useWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
 import { useTranslation } from '#/i18n/i18n';
@@ -51,7 +51,7 @@ export function Transactions() {
   const [selectedTab, setSelectedTab] = useState<TransactionTab>(initialTab);
   const [isSearching, setIsSearching] = useState(false);
   const mayReadReports = useFeatureGate('reports');
-  const areReportsOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
+  const areReportsOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
 
   const handleSearchVisibility = (action: string) => setIsSearching(action === 'show');
 

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useSelfServeWorkflow } from '#/features/accountUpdates/useSelfServeWorkflow';
 import { useTranslation } from '#/i18n/i18n';
@@ -14,7 +14,7 @@ import { MERCHANT_BANK_ACCOUNT_QUERY } from './documents';
  */
 export function useBankAccountWorkflow(isFundsOnHold: boolean | null | undefined) {
   const { t } = useTranslation();
-  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE);
+  const isSwitchedOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE);
   const isAllowed = useFeatureGate('bankAccountUpdate');
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { isAadhaarVerified } from '#/features/activation/record/documentCards';
 import type { ActivationData } from '#/graphql/ActivationData';
 
 /** Whether a merchant proves its address by Aadhaar, as it says and as the Aadhaar service allows. */
 export function useAddressAnswer(record: ActivationData) {
-  const isEsignOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_AADHAAR_ESIGN);
+  const isEsignOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_AADHAAR_ESIGN);
   const [hasServiceFailed, setHasServiceFailed] = useState(false);
   const showUploadFallback = hasServiceFailed && !isAadhaarVerified(record);
   const storedLink = record?.stakeholder?.isAadharLinked;

@@ -1,5 +1,5 @@
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
@@ -8,7 +8,7 @@ type ClarificationSuccessProps = { visible: boolean; onClose: () => void };
 /** Tells who has answered how long the reviewer may take. */
 export function ClarificationSuccess({ visible, onClose }: ClarificationSuccessProps) {
   const { t } = useTranslation();
-  const isPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+  const isPaused = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
   return (
     <QuestionDialog
       visible={visible}

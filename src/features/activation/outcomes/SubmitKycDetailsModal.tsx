@@ -1,5 +1,5 @@
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
@@ -13,7 +13,7 @@ type SubmitKycDetailsModalProps = {
 export function SubmitKycDetailsModal(props: SubmitKycDetailsModalProps) {
   const { visible, handleCompleteKyc, onClose } = props;
   const { t } = useTranslation();
-  const isPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+  const isPaused = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
 
   if (isPaused) {
     return (

@@ -1,5 +1,5 @@
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { QuestionDialog } from '#/shared/components/sheets/QuestionDialog';
 
@@ -15,7 +15,7 @@ type UnderReviewDialogProps = {
 export function UnderReviewDialog(props: UnderReviewDialogProps) {
   const { visible, title, text, closeLabel, onClose } = props;
   const { t } = useTranslation();
-  const isPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+  const isPaused = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
   const pausedText = `${t('onboardingPaused.L2SubmitModalContent')}\n\n${t('onboardingPaused.L2SubmitModalSecondaryContent')}`;
   return (
     <QuestionDialog

@@ -5,7 +5,7 @@ import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useWork } from '#/shared/requests/useWork';
 import { findPaymentHandle } from './findPaymentHandle';
@@ -19,7 +19,7 @@ export function useL1Outcome() {
   const client = useApolloClient();
   const openActivatedScreen = useActivatedScreen();
   const { role } = useUserRole();
-  const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
+  const hasHandles = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM);
   const [outcome, setOutcome] = useState<L1Outcome | null>(null);
 

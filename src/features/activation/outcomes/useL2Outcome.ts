@@ -5,7 +5,7 @@ import { formatApolloError } from '#/core/formats/text';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useStorageString } from '#/core/store/storageHooks';
 import { withTimeLimit } from '#/core/timeLimit';
 import { trackOnForm } from '#/features/activation/formEvents';
@@ -65,7 +65,7 @@ export function useL2Outcome() {
   const client = useApolloClient();
   const openActivatedScreen = useActivatedScreen();
   const { role } = useUserRole();
-  const hasHandles = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
+  const hasHandles = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   const [introduced] = useStorageString('PAYMENT_HANDLE_ONBOARDING_INITITATED');
   const [outcome, setOutcome] = useState<L2Outcome | null>(null);
   /** The merchant whose activation is still awaited. */

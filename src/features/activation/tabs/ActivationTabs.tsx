@@ -1,5 +1,5 @@
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
@@ -24,7 +24,7 @@ const TAB_BAR_HEIGHT = 5;
 export function ActivationTabs() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const isSignupOpen = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
+  const isSignupOpen = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_SIGNUP);
   const { activationData: record, ...recordQuery } = useActivation();
   const { isSignupViaMobile, isEmailVerified, ...signupQuery } =
     useSignupDetails('cache-and-network');

@@ -4,7 +4,7 @@ import { LayoutAnimation } from 'react-native';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useBankAccountWorkflow } from '#/features/accountUpdates/bankAccount/useBankAccountWorkflow';
 import { useGstinUpdate } from '#/features/accountUpdates/gstin/useGstinUpdate';
@@ -61,8 +61,8 @@ function OnboardingCard(props: HomeWidgetProps) {
   const { upiTerminalProcurementStatus, updateUpiBannerVisibility } =
     useUpiInfoBannerStatus(activationStatus);
 
-  const isOnboardingPaused = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
-  const areUpiShopsOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_P2PM_ACTIVATIONS);
+  const isOnboardingPaused = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION);
+  const areUpiShopsOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_P2PM_ACTIVATIONS);
   const [acknowledged, setAcknowledged] = useStorageString('ONBOARDING_WIDGET_ACTIVATED');
   const [isUpiNewsRead, setIsUpiNewsRead] = useState(false);
   const upiNews = isUpiNewsRead ? undefined : getUpiNews(upiTerminalProcurementStatus);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { CouponAppliedSuccessModal } from '#/features/home/offers/CouponAppliedSuccessModal';
 import { SuccessfulReferralModal } from '#/features/home/offers/SuccessfulReferralModal';
 import { TransactionPromptModal } from '#/features/home/offers/TransactionPromptModal';
@@ -23,7 +23,7 @@ export default function HomeScreenModals({ activationData }: HomeScreenModalsPro
   const { offers, updateConfig } = useOnboardingOffers();
   // The coupon's offer leads to a new payment link.
   const mayCreateLinks = useFeatureGate('paymentLink.create');
-  const isReferralOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
+  const isReferralOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_M2M_REFERRAL);
   const keyCheck = useApiKeyCheck(activationData);
   useApiKeyLink(keyCheck);
   const { couponPopupCount, areCreditsNew, referral } = offers;

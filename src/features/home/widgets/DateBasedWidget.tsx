@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import type { RemoteConfigKey } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { type EventDates, useDateEvent } from './useDateEvent';
 
 type DateBasedWidgetProps = {
@@ -16,7 +16,7 @@ type DateBasedWidgetProps = {
 /** Shows its content in the days of an event only, while the company has that switched on. */
 export function DateBasedWidget(props: DateBasedWidgetProps) {
   const { dates, featureFlag, screen, widgetType, children } = props;
-  const isSwitchedOn = useRemoteSwitch(featureFlag);
+  const isSwitchedOn = useRemoteValue(featureFlag);
   const isShown = useDateEvent(dates) && isSwitchedOn;
   const { key } = featureFlag;
 

@@ -2,7 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { useSyncExternalStore } from 'react';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { type EventDelight, RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useDateEvent } from './useDateEvent';
 
 /** As text, which changes only when the event does. */
@@ -10,7 +10,7 @@ const readEvent = () => JSON.stringify(RemoteConfig.getValue(RemoteConfigKeys.EV
 
 /** An event that the company celebrates on Home for some days, such as a feast. */
 export function useEventDelight() {
-  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_EVENT_DELIGHT);
+  const isSwitchedOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_EVENT_DELIGHT);
   const event = useSyncExternalStore(RemoteConfig.subscribe, readEvent);
   const eventDelightData: EventDelight = JSON.parse(event);
   const { from, to } = eventDelightData.dates ?? {};

@@ -4,7 +4,7 @@ import { useModalEvents } from '#/core/analytics/useModalEvents';
 import { replaceRupee, toAmount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
@@ -29,7 +29,7 @@ export function InsufficientBalanceModal({
 }: InsufficientBalanceModalProps) {
   const { t } = useTranslation();
   const { trackModalViewed, trackModalClicked } = useModalEvents(AppScreenNames.PAYMENT_DETAILS);
-  const isAddingSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
+  const isAddingSwitchedOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_ADD_FUNDS);
 
   const trackView = useEffectEvent(() => trackModalViewed(POP_UP));
   useEffect(() => {

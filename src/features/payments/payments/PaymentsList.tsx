@@ -4,7 +4,7 @@ import { type AppScreenName, AppScreenNames } from '#/core/analytics/screenNames
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { toAmount } from '#/core/formats/money';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useStorageBoolean } from '#/core/store/storageHooks';
 import { SearchBarAnimated } from '#/features/payments/filters/SearchBarAnimated';
 import {
@@ -52,7 +52,7 @@ export function PaymentsList({ screen }: PaymentsListProps) {
   const { handleSearchVisibility } = useSearchContext();
   const { navigate } = useAppNavigation();
   const { trackInitiatedEvent } = useSelfServeEvents(LISTING);
-  const hasOverview = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_TXN_OVERVIEW);
+  const hasOverview = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_TXN_OVERVIEW);
   const [isFirstUse, setIsFirstUse] = useStorageBoolean('PAYMENT_LIST_ONBOARDING', true);
   const [isFiltering, setIsFiltering] = useState(false);
   const list = usePagedList('payments', PAYMENTS_QUERY);

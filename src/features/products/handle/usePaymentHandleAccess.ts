@@ -3,7 +3,7 @@ import { Malaysia } from '#/core/country/countries';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useActivationStatus } from '#/features/activation/record/useActivationStatus';
 import type { ActivationData } from '#/graphql/ActivationData';
 
@@ -12,7 +12,7 @@ export function usePaymentHandleAccess(activationData: ActivationData | undefine
   const { role } = useUserRole();
   const { activeCountry } = useCountry();
   const status = useActivationStatus(activationData);
-  const isSwitchedOn = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
+  const isSwitchedOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_PAYMENT_HANDLE_V1);
   return (
     isSwitchedOn &&
     activeCountry !== Malaysia.code &&

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { chooseNotice } from '#/features/account/bankAccount/chooseNotice';
 import { SettlementsBadge } from '#/features/account/bankAccount/SettlementsBadge';
 import { useSettlementAccount } from '#/features/account/bankAccount/useSettlementAccount';
@@ -33,7 +33,7 @@ interface BankAccountDetailsProps {
 /** Where the merchant's money goes, whether it does, and what the merchant can do about it. */
 export function SettingsBankAccountDetails({ bank, isLoading, onChange }: BankAccountDetailsProps) {
   const { t } = useTranslation();
-  const hasPennyTest = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
+  const hasPennyTest = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_BANK_ACCOUNT_UPDATE_V2);
   const mayChange = useFeatureGate('bankAccountUpdate');
   const mayActivate = useFeatureGate('activationForm');
   const account = useSettlementAccount(bank);

@@ -6,7 +6,7 @@ import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { getSettlementsDisplayDateFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useStorageString } from '#/core/store/storageHooks';
 import { SETTLEMENTS_QUERY } from '#/features/settlements/documents';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
@@ -41,7 +41,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
   const { trackInitiatedEvent } = useSelfServeEvents(AppScreenNames.SETTLEMENT_LISTING);
   const [introCount, setIntroCount] = useStorageString('EMPTY_SETTLEMENTS_SCREEN_COUNT', '');
   const client = useApolloClient();
-  const hasCards = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_SETTLEMENTS_CARD);
+  const hasCards = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_SETTLEMENTS_CARD);
   const pagedList = useRef<PagedListHandle>(null);
   const list = usePagedList('settlements', SETTLEMENTS_QUERY, undefined, {
     showsKnownRows: true,

@@ -5,7 +5,7 @@ import { useCountry } from '#/core/country/CountryProvider';
 import { Malaysia } from '#/core/country/countries';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
-import { useRemoteSwitch } from '#/core/remoteConfig/useRemoteSwitch';
+import { useRemoteValue } from '#/core/remoteConfig/useRemoteValue';
 import { useTranslation } from '#/i18n/i18n';
 import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
 import { Text } from '#/quarl/Text';
@@ -31,7 +31,7 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
   const { activeCountry } = useCountry();
   const { merchantActivationStatus } = useUserRole();
   const openSupport = useSupportPage(screen);
-  const isEnabled = useRemoteSwitch(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
+  const isEnabled = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_HELP_WIDGET);
   const { isVisible: isNoticeShown } = useSnackbar();
 
   const track = (actionName: 'Viewed' | 'Clicked') =>
