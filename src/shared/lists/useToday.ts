@@ -1,10 +1,9 @@
 import { startOfToday } from 'date-fns/startOfToday';
-import { useSyncExternalStore } from 'react';
-import { onMinute } from '#/platform/lifecycle/onMinute';
+import { useEachMinute } from '#/platform/lifecycle/useEachMinute';
 
 const readToday = () => startOfToday().getTime();
 
 /** The start of the current day. It changes at midnight, so that open screens are drawn again. */
 export function useToday() {
-  return useSyncExternalStore(onMinute, readToday);
+  return useEachMinute(readToday);
 }

@@ -1,17 +1,12 @@
 import { useQuery } from '@apollo/client/react';
-import { useSyncExternalStore } from 'react';
 import { getBankAccountDisplayDateFormat } from '#/core/formats/dates';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { useUserRole } from '#/core/gates/useUserRole';
 import type { MerchantDetails } from '#/features/account/MerchantFacts';
-import {
-  countElapsedDays,
-  getReviewProgress,
-  isStillNews,
-} from '#/features/accountUpdates/bankAccount/reviewDays';
+import { getReviewProgress, isStillNews } from '#/features/accountUpdates/bankAccount/reviewDays';
 import { useBankAccountUpdateV2 } from '#/features/accountUpdates/bankAccount/useBankAccountUpdateV2';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
-import { onMinute } from '#/platform/lifecycle/onMinute';
+import { useNow } from '#/platform/lifecycle/useEachMinute';
 import type { BankAccountFacts } from './chooseNotice';
 import { useAccountOnFile } from './useAccountOnFile';
 import { useReviewSheet } from './useReviewSheet';
@@ -34,22 +29,17 @@ export function useSettlementAccount(bank: MerchantDetails['bank'] | undefined) 
       Boolean(accountNumber) &&
       (activationStatus === 'ACTIVATED' || activationStatus === 'ACTIVATED_MCC_PENDING'),
   });
-  const requestedAt = update.workflowCreatedAt;
   // The page may stay open until a review is late, or a decision no news any more.
-  const reviewDays = useSyncExternalStore(onMinute, () => countElapsedDays(requestedAt ?? ''));
-  const isRejectionNews = useSyncExternalStore(onMinute, () =>
-    isStillNews(update.workflowRejectedAt),
-  );
-  const isAccountNews = useSyncExternalStore(onMinute, () => isStillNews(accountOnFile?.updatedAt));
+  const now = useNow();
   const facts: BankAccountFacts = {
     isFundsOnHold: activationData?.isFundsOnHold,
     isCycleOnHold: cycle?.settlementCycle?.isOnHold,
     status: update.bankAccountStatus,
-    review: requestedAt ? getReviewProgress(requestedAt, reviewDays) : undefined,
-    isRejectionNews,
+    review: update.workflowCreatedAt ? getReviewProgress(update.workflowCreatedAt, now) : undefined,
+    isRejectionNews: isStillNews(update.workflowRejectedAt, now),
     requestedAccountId: update.bankAccountId,
     accountOnFile,
-    isAccountNews,
+    isAccountNews: isStillNews(accountOnFile?.updatedAt, now),
   };
 
   return {

@@ -1,14 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { countElapsedDays, getReviewProgress, isStillNews } from './reviewDays';
+import { expect, test } from 'vitest';
+import { getReviewProgress, isStillNews } from './reviewDays';
 
-beforeEach(() => {
-  vi.useFakeTimers({ now: new Date('2027-03-20T12:00:00Z') });
-});
-afterEach(() => {
-  vi.useRealTimers();
-});
+const NOW = Date.parse('2027-03-20T12:00:00Z');
 
-const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+const hoursAgo = (hours: number) => new Date(NOW - hours * 3_600_000).toISOString();
 
 test.each([
   ['two days and 23 hours', 71, { isDelayed: false, isOverdue: false, eta: 'Mar 19, 2027' }],
@@ -16,13 +11,12 @@ test.each([
   ['four days', 96, { isDelayed: true, isOverdue: true, eta: 'Mar 20, 2027' }],
   ['ten days', 240, { isDelayed: true, isOverdue: true, eta: 'Mar 14, 2027' }],
 ])('a review of %s', (_name, hours, progress) => {
-  const createdAt = hoursAgo(hours);
-  expect(getReviewProgress(createdAt, countElapsedDays(createdAt))).toEqual(progress);
+  expect(getReviewProgress(hoursAgo(hours), NOW)).toEqual(progress);
 });
 
 test('a decision is news until 16 whole days have passed', () => {
-  expect(isStillNews(hoursAgo(383.9))).toBe(true);
-  expect(isStillNews(hoursAgo(384))).toBe(false);
-  expect(isStillNews(undefined)).toBe(false);
-  expect(isStillNews('some day')).toBe(false);
+  expect(isStillNews(hoursAgo(383.9), NOW)).toBe(true);
+  expect(isStillNews(hoursAgo(384), NOW)).toBe(false);
+  expect(isStillNews(undefined, NOW)).toBe(false);
+  expect(isStillNews('some day', NOW)).toBe(false);
 });

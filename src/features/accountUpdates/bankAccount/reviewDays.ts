@@ -7,17 +7,18 @@ const NEWS_DAYS = 15;
 const PROMISED_DAYS = 2;
 const LATEST_ETA_DAYS = 4;
 
-export function countElapsedDays(instant: string) {
-  return Math.floor(differenceInHours(new Date(), parseISO(instant)) / 24);
+function countElapsedDays(instant: string, now: number) {
+  return Math.floor(differenceInHours(now, parseISO(instant)) / 24);
 }
 
 /** Whether a decision of that time is recent enough to be shown. */
-export function isStillNews(instant: string | null | undefined) {
-  return instant ? countElapsedDays(instant) <= NEWS_DAYS : false;
+export function isStillNews(instant: string | null | undefined, now: number) {
+  return instant ? countElapsedDays(instant, now) <= NEWS_DAYS : false;
 }
 
 /** When a review that began at `createdAt` should end, and whether it is late. */
-export function getReviewProgress(createdAt: string, elapsedDays: number) {
+export function getReviewProgress(createdAt: string, now: number) {
+  const elapsedDays = countElapsedDays(createdAt, now);
   const days = Math.min(Math.max(elapsedDays, PROMISED_DAYS), LATEST_ETA_DAYS);
   return {
     isDelayed: elapsedDays > PROMISED_DAYS,

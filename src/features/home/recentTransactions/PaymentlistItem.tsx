@@ -1,9 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { getRecentDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PaymentRow } from '#/graphql/paymentDocuments';
-import { onMinute } from '#/platform/lifecycle/onMinute';
+import { useEachMinute } from '#/platform/lifecycle/useEachMinute';
 import { Refund } from '#/quarl/icons/Refund';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import { testId } from '#/shared/theme/testIds';
@@ -24,7 +23,7 @@ export function PaymentlistItem({ payment, index, isLast, onClick }: Paymentlist
   const { value, currency } = amount.converted ?? amount.charged;
   const isPartlyRefunded = status === 'CAPTURED' && Boolean(refunds?.length);
   // "5 minutes ago" has to grow older while Home stays open.
-  const time = useSyncExternalStore(onMinute, () => getRecentDisplayTimeFormat(createdAt ?? ''));
+  const time = useEachMinute(() => getRecentDisplayTimeFormat(createdAt ?? ''));
 
   return (
     <ListItem

@@ -1,10 +1,9 @@
-import { useSyncExternalStore } from 'react';
 import { getPaymentsDisplayTimeFormat } from '#/core/formats/dates';
 import { toAmount } from '#/core/formats/money';
 import type { PaymentLinkRow } from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import type { ResultOf } from '#/graphql/graphql';
-import { onMinute } from '#/platform/lifecycle/onMinute';
+import { useEachMinute } from '#/platform/lifecycle/useEachMinute';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import { testId } from '#/shared/theme/testIds';
 
@@ -31,7 +30,7 @@ export function PaymentLinkItem(props: PaymentLinkItemProps) {
   } = props;
   const { amount, status, customer, dates } = link;
   // "5 minutes ago" has to grow older while its screen stays open.
-  const time = useSyncExternalStore(onMinute, () => formatTime(dates.createdAt));
+  const time = useEachMinute(() => formatTime(dates.createdAt));
   return (
     <ListItem
       amount={toAmount(amount.generated.value)}

@@ -4,6 +4,8 @@ import { getReviewProgress } from '#/features/accountUpdates/bankAccount/reviewD
 import { chooseFooter } from './chooseFooter';
 import { listDisplays } from './listDisplays';
 
+const NOW = Date.parse('2027-03-20T12:00:00Z');
+
 const QUIET: BankAccountFacts = {
   isFundsOnHold: false,
   isCycleOnHold: false,
@@ -16,7 +18,7 @@ const QUIET: BankAccountFacts = {
 };
 const review = (days: number): Partial<BankAccountFacts> => ({
   status: 'UNDER_REVIEW',
-  review: getReviewProgress('2027-03-17', days),
+  review: getReviewProgress(new Date(NOW - days * 86_400_000).toISOString(), NOW),
 });
 
 const KYC = ['bankAndSettlements.completeKycCta', 'completeKyc'];

@@ -1,6 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { startOfMinute } from 'date-fns/startOfMinute';
-import { useSyncExternalStore } from 'react';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
 import { takesPayments } from '#/features/activation/record/takesPayments';
@@ -8,7 +6,7 @@ import { useActivation } from '#/features/activation/record/useActivation';
 import { SETTLEMENT_CONFIG_QUERY, SETTLEMENTS_QUERY } from '#/features/settlements/documents';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { useTranslation } from '#/i18n/i18n';
-import { onMinute } from '#/platform/lifecycle/onMinute';
+import { useNow } from '#/platform/lifecycle/useEachMinute';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
@@ -20,8 +18,6 @@ import { getSettlementHolds, getSettlementOverview } from './settlementOverview'
 
 /** What the list below asks for before anybody filters it, so that the cache answers here. */
 const LATEST = { offset: 0, limit: 20 };
-
-const readMinute = () => startOfMinute(Date.now()).getTime();
 
 interface SettlementsListHeaderProps {
   scrollToRows: () => void;
@@ -37,7 +33,7 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   const latest = useQuery(SETTLEMENTS_QUERY, { variables: LATEST });
   const config = useQuery(SETTLEMENT_CONFIG_QUERY, { fetchPolicy: 'cache-and-network' });
   // Money on its way becomes late while the list stays open.
-  const now = useSyncExternalStore(onMinute, readMinute);
+  const now = useNow();
 
   if (queryLoading || [cycle, latest, config].some(({ loading, data }) => loading && !data)) {
     return <SettlementsOverviewShimmer />;
