@@ -83,7 +83,8 @@ export function Calendar(props: CalendarProps) {
 }
 
 const styles = StyleSheet.create({
-  calendar: { width: calendarWidth, height: calendarHeight, alignSelf: 'center' },
+  // In a low window it shrinks, so that the buttons below stay in sight.
+  calendar: { width: calendarWidth, height: calendarHeight, flexShrink: 1, alignSelf: 'center' },
   heading: { height: headingHeight },
   weekdays: { flexDirection: 'row' },
   weekday: { width: cellSize },

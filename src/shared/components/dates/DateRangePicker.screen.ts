@@ -86,6 +86,16 @@ test('early in a month the days before it are in view', async ({ page }) => {
   await expect(day(page, '20 February 2024')).toBeInViewport();
 });
 
+test('a low window leaves room for the buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await open(page, 'Any days until today');
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeInViewport({ ratio: 1 });
+  await day(page, '12 March 2024').click();
+  await day(page, '13 March 2024').click();
+  await apply(page);
+  await expect(page.getByText('2024-03-12 to 2024-03-13')).toBeVisible();
+});
+
 test('a long way back, only the months near the view are there', async ({ page }) => {
   await open(page, 'Any days until today');
   await day(page, '15 March 2024').hover();
