@@ -98,7 +98,7 @@ export function CurrencySelector(props: CurrencySelectorProps) {
           />
         </View>
       </Modal.Header>
-      <View padding={[0, 3]}>
+      <View padding={[0, 3]} style={styles.content}>
         <SectionList
           sections={filterCurrencies(currencyList, searchText)}
           keyExtractor={({ code }) => code}
@@ -131,6 +131,8 @@ export function CurrencySelector(props: CurrencySelectorProps) {
 }
 
 const styles = StyleSheet.create({
+  // Above a keyboard there may be less room than the list would take.
+  content: { flexShrink: 1 },
   list: { height: 245 },
   rows: { paddingVertical: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },

@@ -3,7 +3,7 @@ import { currencyList } from '#/core/country/currencies';
 import { filterCurrencies } from './filterCurrencies';
 
 it.each([
-  ['usd', ['USD'], []],
+  ['usd ', ['USD'], []],
   ['rupee', ['INR'], ['LKR', 'MUR', 'NPR', 'PKR', 'SCR']],
   ['franc', [], ['CHF']],
   ['xyz', [], []],

@@ -4,8 +4,10 @@ type Sections = typeof currencyList;
 
 /** Every section stays, though it may become empty. */
 export function filterCurrencies(sections: Sections, searchText: string) {
-  const code = searchText.toUpperCase();
-  const name = searchText.toLowerCase();
+  // Keyboards put a blank behind a word that they have suggested.
+  const wanted = searchText.trim();
+  const code = wanted.toUpperCase();
+  const name = wanted.toLowerCase();
   return sections.map(({ title, data }) => ({
     title,
     data: data.filter(
