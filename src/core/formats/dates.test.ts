@@ -53,6 +53,7 @@ test('an API key that was never made says so', () => {
 
 test.each([
   ['2024-01-05T15:07:00', '0 seconds ago'],
+  ['2024-01-05T15:12:00', '0 seconds ago'],
   ['2024-01-05T15:02:00', '5 minutes ago'],
   ['2024-01-05T14:07:00', '1 hour ago'],
   ['2024-01-04T14:47:00', '1 day ago'],

@@ -29,13 +29,14 @@ export function getPaymentsDisplayTimeFormat(instant: Instant) {
   return formatInstant(instant, 'p');
 }
 
-/** "5 minutes ago" within a day of now, the date beyond it. */
+/** "5 minutes ago" within the last day, the date before it. */
 export function getRecentDisplayTimeFormat(instant: Instant) {
   const date = readInstant(instant);
   if (!isValid(date)) return '';
-  const hoursAway = Math.round(Math.abs(Date.now() - date.getTime()) / HOUR);
-  if (hoursAway > 24) return formatInstant(date, 'dd MMM');
-  return `${formatDistanceToNowStrict(date, { locale: dateLocale })} ago`;
+  // What has just happened lies in the future of a clock that is slow.
+  const age = Math.max(0, Date.now() - date.getTime());
+  if (Math.round(age / HOUR) > 24) return formatInstant(date, 'dd MMM');
+  return `${formatDistanceToNowStrict(Date.now() - age, { locale: dateLocale })} ago`;
 }
 
 export function getSettlementsDisplayDateFormat(instant: Instant) {
