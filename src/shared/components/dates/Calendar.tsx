@@ -46,7 +46,7 @@ export function Calendar(props: CalendarProps) {
         <View style={styles.weekdays}>
           {getWeekdayNames().map((name) => (
             <View key={name} style={styles.weekday}>
-              <Text size="xxsmall" weight="bold" color="shade.950" align="center">
+              <Text size="xxsmall" weight="bold" color="shade.950" align="center" maxLines={1}>
                 {name}
               </Text>
             </View>
