@@ -25,6 +25,12 @@ const BALANCE = parse(`
   }
 `);
 
+const CLOSE = parse(`
+  mutation close {
+    close
+  }
+`);
+
 const answerOf = (balance: number) => ({ body: { data: { balance } } });
 
 function refuse(...errors: unknown[]) {
@@ -105,11 +111,6 @@ test('the server sees variables that the document does not declare', async () =>
 });
 
 test('an empty answer to a mutation tells nothing', async () => {
-  const CLOSE = parse(`
-    mutation close {
-      close
-    }
-  `);
   server.answer('/graphql', { body: { data: null } });
   await expect(GraphQLClient.mutate({ mutation: CLOSE })).rejects.toThrow(NO_ANSWER);
 });
@@ -181,6 +182,17 @@ test('what is asked twice at once is sent once, and anew for another merchant', 
   for (const asked of [ask(), ask()]) asked.catch(() => {});
   await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
   await AuthStorage.setItem('MERCHANT_ID', 'merchant-2');
+  expect((await ask()).data).toEqual({ balance: 2 });
+});
+
+test('what is asked after a change shares no answer from before it', async () => {
+  const after = new Promise(() => {});
+  const closed = { body: { data: { close: true } } };
+  server.answer('/graphql', { ...answerOf(1), after }, closed, answerOf(2));
+  const ask = () => GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+  ask().catch(() => {});
+  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
+  await GraphQLClient.mutate({ mutation: CLOSE });
   expect((await ask()).data).toEqual({ balance: 2 });
 });
 

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { finalize, type Observable, shareReplay } from 'rxjs';
+import { finalize, type Observable, shareReplay, tap } from 'rxjs';
 import { nameRequest } from './nameRequest';
 
 const underWay = new Map<string, Observable<ApolloLink.Result>>();
@@ -10,8 +10,12 @@ const underWay = new Map<string, Observable<ApolloLink.Result>>();
  * one's.
  */
 export const sharedRequestsLink = new ApolloLink((operation, forward) => {
-  const { asksAlone } = operation.getContext();
-  if (operation.operationType !== 'query' || asksAlone) return forward(operation);
+  if (operation.operationType === 'mutation') {
+    // Whoever asks after a change wants to know of it, and what is under way may be older.
+    const shareNothing = () => underWay.clear();
+    return forward(operation).pipe(tap({ next: shareNothing, error: shareNothing }));
+  }
+  if (operation.getContext().asksAlone) return forward(operation);
   const name = nameRequest(operation);
   const shared =
     underWay.get(name) ??
