@@ -30,6 +30,9 @@ async function flingThrough(browser, { url, signIn, phone, slowdown }) {
   await loadAll(page);
 
   const session = await context.newCDPSession(page);
+  // Nobody loads 5,000 payments within seconds. What that leaves behind would be cleared away in the
+  // midst of a fling, or not, and so decide the figure by chance.
+  await session.send('HeapProfiler.collectGarbage');
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.evaluate(() => {
     window.longestTask = 0;
