@@ -88,7 +88,8 @@ test('only the rows near the window are there, and a page that failed is asked f
     expect(async () => {
       await scrollAwayAndToEnd();
       expect((await readOffsets()).at(-1)).toBeGreaterThanOrEqual(offset);
-    }).toPass({ intervals: [100] });
+      // The list asks for more once it has drawn its end, and scrolling away stops that.
+    }).toPass({ intervals: [100, 300, 1000] });
 
   await sandbox.fail('payments', { kind: 'network' });
   await scrollUntilAskedFor(20);
