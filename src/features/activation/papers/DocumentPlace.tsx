@@ -10,7 +10,7 @@ import { useCardEvents } from '#/features/activation/fields/useFieldEvents';
 import { trackOnForm } from '#/features/activation/formEvents';
 import { getStoredFile } from '#/features/activation/record/documentCards';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
-import { loadRecord, reloadAfterRefusal } from '#/features/activation/record/findUpdate';
+import { loadRecord, reloadAfterRefusal } from '#/features/activation/record/loadRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';

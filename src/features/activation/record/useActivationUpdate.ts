@@ -9,7 +9,8 @@ import { sendOnce } from '#/shared/requests/sendOnce';
 import type { Outcome } from '#/shared/requests/sendRequest';
 import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
 import type { ActivationUpdate } from './activationFields';
-import { findUpdate, reloadAfterRefusal } from './findUpdate';
+import { findUpdate } from './findUpdate';
+import { reloadAfterRefusal } from './loadRecord';
 
 type Merchant = NonNullable<ActivationData>;
 type Answer = ResultOf<typeof MERCHANT_ACTIVATION_MUTATION>;
