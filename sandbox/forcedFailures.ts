@@ -17,6 +17,9 @@ export function takeFailure(world: World, field: string): ForcedFailure | undefi
   return failure;
 }
 
+/** Some answers go wrong after the work was done. */
+export const isWorkDone = ({ kind }: ForcedFailure) => kind === 'lost' || kind === 'altered';
+
 /** Waits for as long as a test keeps this answer back. */
 export async function awaitRelease(world: World, field: string) {
   const held = world.heldAnswers.find((answer) => answer.field === field && !answer.letGo);
@@ -70,6 +73,7 @@ export function fail(failure: ForcedFailure, field: GraphQLField<unknown, Visit>
     case 'empty':
       return answerNothing(visit);
     case 'graphql':
+    case 'foreign':
       return refuse(message);
     case 'unauthorised':
       return refuseSession(message);

@@ -1,4 +1,5 @@
-import { createYoga } from 'graphql-yoga';
+import { createYoga, type Plugin } from 'graphql-yoga';
+import { rewriteAnswer } from './alteredAnswers';
 import { KESTRANE } from './scenarios/organisations';
 import { createSandboxSchema } from './schema';
 import { findSession } from './sessions';
@@ -23,12 +24,21 @@ function openVisit(exchange: Exchange): Omit<Visit, 'params'> {
     csrfToken: request.headers['x-csrf-token']?.toString(),
     headers: Object.fromEntries(headers.map(([name, value]) => [name, String(value)])),
     response,
+    answerChanges: [],
     origin: url.origin,
   };
 }
 
+const answerRewriter: Plugin<object, Omit<Visit, 'params'>> = {
+  async onResponse({ response, serverContext, setResponse }) {
+    const changes = serverContext.answerChanges;
+    if (changes.length > 0) setResponse(await rewriteAnswer(response, changes));
+  },
+};
+
 export function createGraphqlHandler() {
   const yoga = createYoga<Omit<Visit, 'params'>>({
+    plugins: [answerRewriter],
     schema: createSandboxSchema(),
     landingPage: false,
     graphiql: false,

@@ -1,5 +1,5 @@
 import type { GraphQLField, GraphQLFieldResolver } from 'graphql';
-import { awaitRelease, breakConnection, fail, takeFailure } from './forcedFailures';
+import { awaitRelease, breakConnection, fail, isWorkDone, takeFailure } from './forcedFailures';
 import { isFile } from './scalars';
 import type { RootField, Visit } from './visit';
 
@@ -33,7 +33,9 @@ export function createRootResolver(
 
     const failure = takeFailure(world, field.name);
     await awaitRelease(world, field.name);
-    if (failure && failure.kind !== 'lost') return fail(failure, field, visit);
+    if (failure?.kind === 'altered' || failure?.kind === 'foreign')
+      visit.answerChanges.push(failure);
+    if (failure && !isWorkDone(failure)) return fail(failure, field, visit);
 
     const result = await answer(args as never, visit);
     return failure?.kind === 'lost' ? breakConnection(visit) : result;

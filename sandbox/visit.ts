@@ -3,7 +3,7 @@ import { GraphQLError } from 'graphql';
 import type { GraphQLParams } from 'graphql-yoga';
 import { MINUTE } from './world/days';
 import type { MerchantRecord, Role, SessionRecord, UserRecord } from './world/records';
-import type { World } from './world/world';
+import type { AnswerChange, World } from './world/world';
 
 const STEP_UP_MINUTES = 15;
 
@@ -17,6 +17,8 @@ export type Visit = {
   /** The app's own headers, without the CSRF token. */
   headers: Record<string, string>;
   response: ServerResponse;
+  /** What tests have ordered to be changed in the answer as a whole. */
+  answerChanges: AnswerChange[];
   /** Where the visitor reached the server. */
   origin: string;
   /** The request as it came; its variables include those that the document does not declare. */

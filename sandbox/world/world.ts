@@ -36,10 +36,28 @@ export type WorldData = {
 /** Makes the next calls of a root field go wrong. */
 export type ForcedFailure = {
   field: string;
-  kind: 'network' | 'lost' | 'empty' | 'graphql' | 'refusal' | 'unauthorised';
+  kind:
+    | 'network'
+    | 'lost'
+    | 'empty'
+    | 'graphql'
+    | 'refusal'
+    | 'unauthorised'
+    | 'altered'
+    | 'foreign';
   message?: string;
   errorCode?: string;
   times: number;
+} & AnswerChange;
+
+/** How an answer leaves in a form that this schema doesn't allow, and another server may give. */
+export type AnswerChange = {
+  /** New values by their place in the whole answer: `{ 'data.payments.payments.*.amount': null }`. */
+  changes?: Record<string, unknown>;
+  /** The whole answer. */
+  answer?: unknown;
+  status?: number;
+  headers?: Record<string, string>;
 };
 
 /** An answer that a test keeps back; it can let it go once the app waits for it. */
