@@ -10,42 +10,6 @@ const ClarificationReasons = graphql(`
   }
 `);
 
-const AddressFields = graphql(
-  `
-  fragment AddressFields on MerchantAddress {
-    line1 {
-      value
-      ...ClarificationReasons
-    }
-    line2 {
-      value
-      ...ClarificationReasons
-    }
-    city {
-      value
-      ...ClarificationReasons
-    }
-    zipCode {
-      value
-      ...ClarificationReasons
-    }
-    state {
-      value
-      ...ClarificationReasons
-    }
-    district {
-      value
-      ...ClarificationReasons
-    }
-    country {
-      value
-      ...ClarificationReasons
-    }
-  }
-`,
-  [ClarificationReasons],
-);
-
 const DocumentFiles = graphql(
   `
   fragment DocumentFiles on MerchantDocumentField {
@@ -170,10 +134,64 @@ export const MerchantFragment = graphql(
       }
       address {
         registered {
-          ...AddressFields
+          line1 {
+            value
+            ...ClarificationReasons
+          }
+          line2 {
+            value
+            ...ClarificationReasons
+          }
+          city {
+            value
+            ...ClarificationReasons
+          }
+          zipCode {
+            value
+            ...ClarificationReasons
+          }
+          state {
+            value
+            ...ClarificationReasons
+          }
+          district {
+            value
+            ...ClarificationReasons
+          }
+          country {
+            value
+            ...ClarificationReasons
+          }
         }
         operation {
-          ...AddressFields
+          line1 {
+            value
+            ...ClarificationReasons
+          }
+          line2 {
+            value
+            ...ClarificationReasons
+          }
+          city {
+            value
+            ...ClarificationReasons
+          }
+          zipCode {
+            value
+            ...ClarificationReasons
+          }
+          state {
+            value
+            ...ClarificationReasons
+          }
+          district {
+            value
+            ...ClarificationReasons
+          }
+          country {
+            value
+            ...ClarificationReasons
+          }
         }
       }
       companyCin {
@@ -344,7 +362,7 @@ export const MerchantFragment = graphql(
     __typename
   }
 `,
-  [AddressFields, ClarificationReasons, DocumentFiles],
+  [ClarificationReasons, DocumentFiles],
 );
 
 export const MERCHANT_ACTIVATION_QUERY = graphql(

@@ -114,24 +114,6 @@ export const PaymentSummary = graphql(`
   }
 `);
 
-const CardDetails = graphql(`
-  fragment CardDetails on PaymentMethodCard {
-    id
-    name
-    lastFourDigits
-    network
-    type
-    issuer
-    isInternational
-    isEmi
-    expiry {
-      month
-      year
-    }
-    category
-  }
-`);
-
 export const PAYMENT_BY_ID_QUERY = graphql(
   `
   query paymentById($id: ID!) {
@@ -162,13 +144,39 @@ export const PAYMENT_BY_ID_QUERY = graphql(
       createdAt
       method {
         __typename
-        ...CardDetails
+        ... on PaymentMethodCard {
+          id
+          name
+          lastFourDigits
+          network
+          type
+          issuer
+          isInternational
+          isEmi
+          expiry {
+            month
+            year
+          }
+          category
+        }
         ... on PaymentMethodUPITransfer {
           vpa
         }
         ... on PaymentMethodEmi {
           card {
-            ...CardDetails
+            id
+            name
+            lastFourDigits
+            network
+            type
+            issuer
+            isInternational
+            isEmi
+            expiry {
+              month
+              year
+            }
+            category
           }
           emi {
             duration
@@ -251,7 +259,7 @@ export const PAYMENT_BY_ID_QUERY = graphql(
     }
   }
 `,
-  [CardDetails, PaymentSummary],
+  [PaymentSummary],
 );
 
 export const PAYMENT_CAPTURE_MUTATION = graphql(`

@@ -2,35 +2,37 @@ import { graphql } from '#/graphql/graphql';
 
 // The first page of the login needs these at the start. What its later pages send loads with them.
 
-/** A user with their roles at each merchant. */
+/** Who has signed in, with their roles at each merchant. */
 export const UserWithMerchants = graphql(`
-  fragment UserWithMerchants on User {
-    id
-    name
-    phone {
-      number
-    }
-    isTwoFactorEnabled
-    roles {
-      payments
-      merchant {
+  fragment UserWithMerchants on AuthUser {
+    user {
+      id
+      name
+      phone {
+        number
+      }
+      isTwoFactorEnabled
+      roles {
+        payments
+        merchant {
+          id
+          activation {
+            status
+          }
+        }
+      }
+      merchants {
         id
+        name {
+          registered
+          display
+          billing
+        }
         activation {
           status
         }
+        role
       }
-    }
-    merchants {
-      id
-      name {
-        registered
-        display
-        billing
-      }
-      activation {
-        status
-      }
-      role
     }
   }
 `);
@@ -50,8 +52,8 @@ export const LOGIN_OAUTH_MUTATION = graphql(
         message
         success
         source
+        ...UserWithMerchants
         user {
-          ...UserWithMerchants
           merchants {
             isTwoFactorEnabled
           }

@@ -8,8 +8,8 @@ const SignedInUser = graphql(
     message
     success
     source
+    ...UserWithMerchants
     user {
-      ...UserWithMerchants
       email
       isAccountVerified
       merchants {
@@ -25,8 +25,8 @@ const FullySignedInUser = graphql(
   `
   fragment FullySignedInUser on AuthUser {
     source
+    ...UserWithMerchants
     user {
-      ...UserWithMerchants
       email
       isTwoFactorEnforced
       isAccountLocked

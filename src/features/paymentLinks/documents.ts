@@ -97,19 +97,8 @@ export const PAYMENT_LINKS_BY_ID_QUERY = graphql(
   [PaymentLinkRow],
 );
 
-const LinkMoney = graphql(`
-  fragment LinkMoney on Money {
-    value
-    currency {
-      name
-      code
-    }
-  }
-`);
-
 /** All about one link. Its payments are for those who may see payments. */
-export const PAYMENT_LINK_BY_ID = graphql(
-  `
+export const PAYMENT_LINK_BY_ID = graphql(`
   query paymentLinkById($id: ID!, $fetchPaymentDetails: Boolean! = true) {
     paymentLinkById(id: $id) {
       id
@@ -126,16 +115,32 @@ export const PAYMENT_LINK_BY_ID = graphql(
       isPartiallyPayable
       amount {
         generated {
-          ...LinkMoney
+          value
+          currency {
+            name
+            code
+          }
         }
         paid {
-          ...LinkMoney
+          value
+          currency {
+            name
+            code
+          }
         }
         firstMinimumPartialAmount {
-          ...LinkMoney
+          value
+          currency {
+            name
+            code
+          }
         }
         due {
-          ...LinkMoney
+          value
+          currency {
+            name
+            code
+          }
         }
       }
       notes
@@ -163,10 +168,18 @@ export const PAYMENT_LINK_BY_ID = graphql(
         createdAt
         amount {
           charged {
-            ...LinkMoney
+            value
+            currency {
+              name
+              code
+            }
           }
           converted {
-            ...LinkMoney
+            value
+            currency {
+              name
+              code
+            }
           }
         }
       }
@@ -177,9 +190,7 @@ export const PAYMENT_LINK_BY_ID = graphql(
       }
     }
   }
-`,
-  [LinkMoney],
-);
+`);
 
 export const PAYMENT_LINK_CREATE = graphql(
   `

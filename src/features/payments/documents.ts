@@ -77,35 +77,7 @@ export const PAYMENTS_BY_NOTES_QUERY = graphql(
   [PaymentRow],
 );
 
-const RefundDetails = graphql(`
-  fragment RefundDetails on Refund {
-    id
-    entity
-    amount {
-      currency {
-        name
-        code
-      }
-      value
-    }
-    paymentId
-    notes
-    acquirerData {
-      rrn
-    }
-    batchId
-    createdAt
-    processedAt
-    speed {
-      processed
-      requested
-    }
-    status
-  }
-`);
-
-export const REFUNDS_QUERY = graphql(
-  `
+export const REFUNDS_QUERY = graphql(`
   query refunds(
     $limit: PositiveInt!
     $offset: NonNegativeInt!
@@ -123,27 +95,64 @@ export const REFUNDS_QUERY = graphql(
       status: $status
     ) {
       refunds {
-        ...RefundDetails
+        id
+        entity
+        amount {
+          currency {
+            name
+            code
+          }
+          value
+        }
+        paymentId
+        notes
+        acquirerData {
+          rrn
+        }
+        batchId
+        createdAt
+        processedAt
+        speed {
+          processed
+          requested
+        }
+        status
       }
       limit
       offset
       total
     }
   }
-`,
-  [RefundDetails],
-);
+`);
 
-export const REFUNDBY_ID_QUERY = graphql(
-  `
+export const REFUNDBY_ID_QUERY = graphql(`
   query refundById($id: ID!) {
     refundById(id: $id) {
-      ...RefundDetails
+      id
+      entity
+      amount {
+        currency {
+          name
+          code
+        }
+        value
+      }
+      paymentId
+      notes
+      acquirerData {
+        rrn
+      }
+      batchId
+      createdAt
+      processedAt
+      speed {
+        processed
+        requested
+      }
+      status
     }
   }
-`,
-  [RefundDetails],
-);
+`);
 
 export const PAYMENT_OVERVIEW_QUERY = graphql(`
   query paymentOverview($fromDate: DateTime!, $toDate: DateTime!) {

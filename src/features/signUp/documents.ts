@@ -38,31 +38,7 @@ export const EMAIL_REGISTER_MUTATION = graphql(`
   }
 `);
 
-const RegisteredUser = graphql(`
-  fragment RegisteredUser on User {
-    id
-    name
-    phone {
-      number
-    }
-    isTwoFactorEnabled
-    isAccountVerified
-    isTwoFactorEnforced
-    isAccountLocked
-    roles {
-      payments
-      merchant {
-        id
-        activation {
-          status
-        }
-      }
-    }
-  }
-`);
-
-export const EMAIL_VERIFY_MUTATION = graphql(
-  `
+export const EMAIL_VERIFY_MUTATION = graphql(`
   mutation registerEmailVerify($token: String!, $otp: String!) {
     registerEmailVerify(token: $token, otp: $otp) {
       __typename
@@ -71,7 +47,24 @@ export const EMAIL_VERIFY_MUTATION = graphql(
         success
         message
         user {
-          ...RegisteredUser
+          id
+          name
+          phone {
+            number
+          }
+          isTwoFactorEnabled
+          isAccountVerified
+          isTwoFactorEnforced
+          isAccountLocked
+          roles {
+            payments
+            merchant {
+              id
+              activation {
+                status
+              }
+            }
+          }
           email
         }
       }
@@ -81,9 +74,7 @@ export const EMAIL_VERIFY_MUTATION = graphql(
       }
     }
   }
-`,
-  [RegisteredUser],
-);
+`);
 
 export const SIGNUP_OAUTH_MUTATION = graphql(
   `
@@ -99,8 +90,8 @@ export const SIGNUP_OAUTH_MUTATION = graphql(
         code
         message
         success
+        ...UserWithMerchants
         user {
-          ...UserWithMerchants
           merchants {
             isTwoFactorEnabled
           }
@@ -140,8 +131,7 @@ export const SEND_OTP_MOBILE_REGISTER_MUTATION = graphql(`
   }
 `);
 
-export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
-  `
+export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(`
   mutation registerMobileVerify(
     $contact: PhoneInput!
     $otp: String!
@@ -164,7 +154,24 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
         success
         message
         user {
-          ...RegisteredUser
+          id
+          name
+          phone {
+            number
+          }
+          isTwoFactorEnabled
+          isAccountVerified
+          isTwoFactorEnforced
+          isAccountLocked
+          roles {
+            payments
+            merchant {
+              id
+              activation {
+                status
+              }
+            }
+          }
         }
       }
       ... on RegisterMobileVerifyResponseFailure {
@@ -175,9 +182,7 @@ export const VERIFY_MOBILE_OTP_REGISTER_MUTATION = graphql(
       }
     }
   }
-`,
-  [RegisteredUser],
-);
+`);
 
 export const NOTIFICATION_WHATSAPP_OPT_IN_MUTATION = graphql(`
   mutation notificationWhatsAppOptIn($source: String!) {

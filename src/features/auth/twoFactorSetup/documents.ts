@@ -1,23 +1,6 @@
 import { graphql } from '#/graphql/graphql';
 
-const TwoFactorUser = graphql(`
-  fragment TwoFactorUser on User {
-    id
-    name
-    email
-    phone {
-      number
-    }
-    isTwoFactorEnabled
-    isTwoFactorEnforced
-    isEmailVerified
-    isContactNumberVerified
-    isSignUpViaEmail
-  }
-`);
-
-export const TWO_FACTOR_CREATE_PASSWORD = graphql(
-  `
+export const TWO_FACTOR_CREATE_PASSWORD = graphql(`
   mutation twoFactorPasswordCreate($password: String!, $confirmPassword: String!) {
     twoFactorPasswordCreate(password: $password, confirmPassword: $confirmPassword) {
       __typename
@@ -26,7 +9,17 @@ export const TWO_FACTOR_CREATE_PASSWORD = graphql(
         success
         message
         user {
-          ...TwoFactorUser
+          id
+          name
+          email
+          phone {
+            number
+          }
+          isTwoFactorEnabled
+          isTwoFactorEnforced
+          isEmailVerified
+          isContactNumberVerified
+          isSignUpViaEmail
         }
       }
       ... on TwoFactorPasswordCreateErrorResponse {
@@ -36,9 +29,7 @@ export const TWO_FACTOR_CREATE_PASSWORD = graphql(
       }
     }
   }
-`,
-  [TwoFactorUser],
-);
+`);
 
 export const UPDATE_TWO_FACTOR_AUTH_MUTATION = graphql(`
   mutation twoFactorAuthUpdate($isTwoFactorEnabled: Boolean!) {
@@ -119,8 +110,7 @@ export const SEND_TWO_FACTOR_ADD_MOBILE_OTP = graphql(`
   }
 `);
 
-export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(
-  `
+export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(`
   mutation twoFactorAddMobileOtpVerify($otp: String!, $phone: PhoneInput!) {
     twoFactorAddMobileOtpVerify(otp: $otp, phone: $phone) {
       __typename
@@ -129,7 +119,17 @@ export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(
         success
         message
         user {
-          ...TwoFactorUser
+          id
+          name
+          email
+          phone {
+            number
+          }
+          isTwoFactorEnabled
+          isTwoFactorEnforced
+          isEmailVerified
+          isContactNumberVerified
+          isSignUpViaEmail
         }
       }
       ... on TwoFactorAddMobileOtpVerifyErrorResponse {
@@ -139,9 +139,7 @@ export const VERIFY_TWO_FACTOR_ADD_MOBILE_OTP = graphql(
       }
     }
   }
-`,
-  [TwoFactorUser],
-);
+`);
 
 export const VERIFY_UNVERIFIED_MOBILE_OTP_MUTATION = graphql(`
   mutation twoFactorUnverifiedMobileVerify($otp: String!, $token: String!) {
