@@ -1,4 +1,4 @@
-import { parse } from 'graphql';
+import { parse, print } from 'graphql';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { startPageServer } from '../../../tests/pageServer';
 
@@ -98,7 +98,7 @@ test('an answer renews the cookies and the token; one without them leaves both',
   expect(await AuthStorage.getItem('CSRF_TOKEN')).toBe('token-2');
 });
 
-test('the server sees variables that the document does not declare', async () => {
+test('a request holds its document and all variables, also undeclared ones, and no more', async () => {
   const REFUND = parse(`
     mutation refund($id: ID) {
       refund(id: $id)
@@ -107,7 +107,11 @@ test('the server sees variables that the document does not declare', async () =>
   server.answer('/graphql', { body: { data: { refund: true } } });
   await GraphQLClient.mutate({ mutation: REFUND, variables: { id: '1', speed: 'optimum' } });
   const [request] = server.received('/graphql');
-  expect(JSON.parse(request?.body ?? '').variables).toEqual({ id: '1', speed: 'optimum' });
+  expect(JSON.parse(request?.body ?? '')).toEqual({
+    operationName: 'refund',
+    query: print(REFUND),
+    variables: { id: '1', speed: 'optimum' },
+  });
 });
 
 test('an empty answer to a mutation tells nothing', async () => {

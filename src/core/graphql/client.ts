@@ -28,6 +28,8 @@ const httpLink = new HttpLink({
 
 const GraphQLClient = new ApolloClient({
   clientAwareness: { name: 'quillmere', version: device.appVersion },
+  // The library would name itself in each request's extensions, which a strict server refuses.
+  enhancedClientAwareness: { transport: false },
   cache: createCache(APOLLO_CACHE_CUSTOM_MERGE_CONFIG),
   // By default a reload passes over the cache's merges: a list's would take away the fields that
   // only the details ask for, and the other way round, and each would ask the server again.
