@@ -103,18 +103,25 @@ test('whom the app identified goes with later events, until the identity is rese
   expect(later).not.toHaveProperty('userId');
 });
 
-test('what a collector missed leaves with the next events, in order and once', async () => {
-  server.answer('/collect/segment', { body: {}, status: 500 }, { body: {} });
-  await AnalyticsTracker.track(EVENT);
-  await flush();
-  await AnalyticsTracker.track({ ...EVENT, actionName: 'Left' });
-  await flush();
-  await flush();
-  const [, second, third] = readBatches('segment');
-  expect(second.batch).toMatchObject([{ actionName: 'Viewed' }, { actionName: 'Left' }]);
-  expect(third).toBeUndefined();
-  expect(readBatches('tanager')).toHaveLength(2);
-});
+test.each([
+  [500, 'missed', ['Viewed', 'Left']],
+  [429, 'had no time for', ['Viewed', 'Left']],
+  [400, 'refused', ['Left']],
+])(
+  'after an answer %i, what a collector %s leaves with the next events or never',
+  async (status, _case, later) => {
+    server.answer('/collect/segment', { body: {}, status }, { body: {} });
+    await AnalyticsTracker.track(EVENT);
+    await flush();
+    await AnalyticsTracker.track({ ...EVENT, actionName: 'Left' });
+    await flush();
+    await flush();
+    const [, second, third] = readBatches('segment');
+    expect(second.batch.map(({ actionName }: typeof EVENT) => actionName)).toEqual(later);
+    expect(third).toBeUndefined();
+    expect(readBatches('tanager')).toHaveLength(2);
+  },
+);
 
 test('an event is lost in silence when the store cannot be read', async () => {
   const getString = vi.spyOn(appStore, 'getString').mockImplementation(() => {
