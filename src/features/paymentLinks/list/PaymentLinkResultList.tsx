@@ -1,9 +1,9 @@
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
-import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import type { ListPages } from '#/shared/lists/PagedList';
+import { SearchFailure } from '#/shared/lists/SearchFailure';
 import { SearchResults } from '#/shared/lists/SearchResults';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { type ListedPaymentLink, PaymentLinkItem } from './PaymentLinkItem';
@@ -43,7 +43,12 @@ export function PaymentLinkResultList(props: PaymentLinkResultListProps) {
         />
       )}
       errorState={
-        <ErrorView description={t('paymentLinks.paymentLinksFetchError')} onRetry={reload} />
+        <SearchFailure
+          search={search}
+          error={list.error}
+          description={t('paymentLinks.paymentLinksFetchError')}
+          onRetry={reload}
+        />
       }
     />
   );

@@ -46,7 +46,10 @@ test('a link is found by its customer, its notes and its id, the old one too', a
   await input.press('Enter');
   await expect(page.getByText('We couldn’t find what you’re looking for')).toBeVisible();
 
+  await sandbox.fail('paymentLinks', { kind: 'graphql' });
   await searchIn('Payment Link ID', 'Notes', 'LL-2003');
+  await expect(page.getByText(/unable to search the notes/)).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
   await expect(rows).toHaveCount(1);
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(rows.nth(1)).toBeVisible();

@@ -10,10 +10,10 @@ import { useTranslation } from '#/i18n/i18n';
 import { Refund } from '#/quarl/icons/Refund';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { ListItem } from '#/shared/components/rows/ListItem';
 import type { SearchRequest } from '#/shared/components/search/searchFilters';
 import type { ListPages } from '#/shared/lists/PagedList';
+import { SearchFailure } from '#/shared/lists/SearchFailure';
 import { SearchResults } from '#/shared/lists/SearchResults';
 import { useSearchOutcome } from '#/shared/lists/useSearchOutcome';
 import { testId } from '#/shared/theme/testIds';
@@ -68,7 +68,14 @@ export function PaymentResultList({ search, screen, list, reload }: PaymentResul
       renderRow={(payment) => (
         <FoundPaymentItem payment={payment} onClick={() => openPayment(payment)} />
       )}
-      errorState={<ErrorView description={t('payments.paymentsFetchError')} onRetry={reload} />}
+      errorState={
+        <SearchFailure
+          search={search}
+          error={list.error}
+          description={t('payments.paymentsFetchError')}
+          onRetry={reload}
+        />
+      }
       testID={testId('payment-search-section-list')}
     />
   );

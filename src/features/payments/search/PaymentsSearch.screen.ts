@@ -49,7 +49,10 @@ test('a payment is found by its customer, its id and its notes', async ({ page, 
   await expect(page.getByText('We couldn’t find what you’re looking for')).toBeVisible();
 
   await input.fill('LL-1004');
+  await sandbox.fail('payments', { kind: 'graphql' });
   await searchIn('Payment ID', 'Notes');
+  await expect(page.getByText(/unable to search the notes/)).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
   await expect(found).toHaveCount(1);
   await search('no such note');
   await expect(page.getByText('We couldn’t find what you’re looking for')).toBeVisible();
