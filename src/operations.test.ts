@@ -1,12 +1,23 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import {
+  buildASTSchema,
   buildSchema,
+  type DocumentNode,
   getNamedType,
   isAbstractType,
   isObjectType,
+  Kind,
+  type NamedTypeNode,
+  type NameNode,
+  NoUnusedFragmentsRule,
   type OperationDefinitionNode,
   parse,
+  printSchema,
+  specifiedRules,
+  UniqueOperationNamesRule,
+  validate,
+  visit,
 } from 'graphql';
 import { expect, test } from 'vitest';
 import { filterSentryBreadcrumbs, PERSONAL_VARIABLES } from './core/errors/breadcrumbFilter';
@@ -21,6 +32,16 @@ const WITHIN_A_SESSION = ['twoFactorAddMobileOtpVerify', 'twoFactorPasswordCreat
 /** Variables that are named like secrets but contain none. */
 const HARMLESS = ['captchaMode', 'pincode', 'tokenIdentifier'];
 
+/** What the company calls its records. The other names of the schema are only the sandbox's. */
+const NAMED_RECORDS = [
+  'Merchant',
+  'MerchantDocumentField',
+  'Payment',
+  'PaymentLink',
+  'Settlement',
+  'UserRole',
+];
+
 const root = import.meta.dirname;
 const schema = buildSchema(
   readFileSync(path.join(root, 'graphql/generated/schema.graphql'), 'utf8'),
@@ -30,13 +51,15 @@ const sources = readdirSync(root, { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.(test|screen|d))\.tsx?$/.test(file))
   .map((file) => readFileSync(path.join(root, file), 'utf8'));
 
-/** All that the app asks the server, with the names that its code has for it. */
-const documents = sources.flatMap((source) =>
+const definitions = sources.flatMap((source) =>
   [...source.matchAll(/(\w+) = graphql\(\s*`([^`]+)`/g)].flatMap(([, constant = '', text = '']) =>
-    parse(text)
-      .definitions.filter((definition) => definition.kind === 'OperationDefinition')
-      .map((operation) => ({ constant, operation })),
+    parse(text).definitions.map((definition) => ({ constant, definition })),
   ),
+);
+
+/** All that the app asks the server, with the names that its code has for it. */
+const documents = definitions.flatMap(({ constant, definition }) =>
+  definition.kind === Kind.OPERATION_DEFINITION ? [{ constant, operation: definition }] : [],
 );
 const operations = documents.map(({ operation }) => operation);
 
@@ -89,4 +112,37 @@ test.each([
   ['answers that money changes', LISTS_AND_TOTALS, fields],
 ])('%s name what the app asks', (_, listed, asked) => {
   expect(listed.filter((name) => !asked.includes(name))).toEqual([]);
+});
+
+/**
+ * The schema of a server that calls its records otherwise. A document can't do without the names of
+ * those that it tells apart, as the members of a union; elsewhere they have other names.
+ */
+function renameRecords() {
+  const { definitions: types } = parse(printSchema(schema));
+  const records = types
+    .filter((type) => type.kind === Kind.OBJECT_TYPE_DEFINITION)
+    .filter(({ name }) => !NAMED_RECORDS.includes(name.value));
+  const names = records.map(({ name }) => name.value);
+  const rename = (name: NameNode) => ({ ...name, value: `${name.value}Elsewhere` });
+  const twins = records.map((record) => ({ ...record, name: rename(record.name) }));
+  const renameType = (type: NamedTypeNode) =>
+    names.includes(type.name.value) ? { ...type, name: rename(type.name) } : undefined;
+  const sdl: DocumentNode = { kind: Kind.DOCUMENT, definitions: [...types, ...twins] };
+  return buildASTSchema(
+    visit(sdl, { FieldDefinition: (field) => visit(field, { NamedType: renameType }) }),
+  );
+}
+
+test('documents hold for a server whose records have other names', () => {
+  const all: DocumentNode = {
+    kind: Kind.DOCUMENT,
+    definitions: definitions.map(({ definition }) => definition),
+  };
+  // Some operations share a name, and some fragments only read the cache.
+  const rules = specifiedRules.filter(
+    (rule) => rule !== UniqueOperationNamesRule && rule !== NoUnusedFragmentsRule,
+  );
+  const problems = validate(renameRecords(), all, rules);
+  expect(problems.map(({ message }) => message)).toEqual([]);
 });
