@@ -43,20 +43,24 @@ const mergeSameNumber: MergeObjects = (existing, incoming, options) =>
 
 const readProducts = (widget: StoreObject) => (widget.products ?? []) as StoreObject[];
 
+type Widgets = { widgets: readonly StoreObject[] } | null;
+
 /**
  * Keeps products marked as introduced, even when an answer arrives that the server sent before the
  * introduction.
  */
-const keepSeenProducts: FieldMergeFunction<readonly StoreObject[]> = (existing = [], incoming) => {
-  const seenTypes = existing
+const keepSeenProducts: FieldMergeFunction<Widgets> = (existing, incoming) => {
+  if (!existing || !incoming) return incoming;
+  const seenTypes = existing.widgets
     .flatMap(readProducts)
     .filter(({ isFtuxComplete }) => isFtuxComplete)
     .map(({ type }) => type);
   const mark = (product: StoreObject) =>
     seenTypes.includes(product.type) ? { ...product, isFtuxComplete: true } : product;
-  return incoming.map((widget) =>
+  const widgets = incoming.widgets.map((widget) =>
     widget.products ? { ...widget, products: readProducts(widget).map(mark) } : widget,
   );
+  return { ...incoming, widgets };
 };
 
 /** Keeps the pages of a settlement's payments, refunds … as one growing list for each kind. */
@@ -109,12 +113,17 @@ export function createCache(config: CacheMergeConfig) {
           dates: { merge: mergeShallow },
         },
       },
-      PaymentsWidgets: { fields: { widgets: { merge: keepSeenProducts } } },
       Settlement: {
         fields: { amount: { merge: mergeShallow }, transactionSources: settlementSources },
       },
-      // An answer without a status replaces one with it.
-      Query: { fields: { ...pagedLists, merchantSelfServeWorkflowStatus: { merge: false } } },
+      Query: {
+        fields: {
+          ...pagedLists,
+          paymentsWidgets: { merge: keepSeenProducts },
+          // An answer without a status replaces one with it.
+          merchantSelfServeWorkflowStatus: { merge: false },
+        },
+      },
     },
   });
 }

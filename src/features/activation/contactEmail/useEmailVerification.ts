@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { useStorageString } from '#/core/store/storageHooks';
+import { setUserFlag } from '#/core/user/setUserFlag';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { getFailureText } from '#/features/signUp/account/getFailureText';
 import { EMAIL_VERIFY_MUTATION } from '#/features/signUp/documents';
@@ -62,9 +63,7 @@ export function useEmailVerification(email: string, code: SentCode) {
     onEnd: (outcome) => {
       if (outcome.end !== 'DONE') return;
       if (userId) AnalyticsTracker.identify({ id: userId, properties: { email } });
-      // The answers speak of the merchant only, and the user's record would stay as it was.
-      const id = client.cache.identify({ __typename: 'User', id: userId });
-      client.cache.modify({ id, fields: { isEmailVerified: () => true } });
+      setUserFlag(client.cache, userId, 'isEmailVerified');
     },
     onSuccess: () =>
       show({ variant: 'positive', title: t('activation.contactEmailIsNowVerified') }),

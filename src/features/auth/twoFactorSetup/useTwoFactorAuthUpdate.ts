@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createTracker } from '#/core/analytics/createTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
+import { setUserFlag } from '#/core/user/setUserFlag';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 import { TWO_FACTOR_AUTH_USER_QUERY } from '#/features/auth/stepUp/documents';
 import { useTranslation } from '#/i18n/i18n';
@@ -32,9 +33,7 @@ export function useTwoFactorAuthUpdate(screen: AppScreenName) {
     },
     onEnd(outcome) {
       if (outcome.end === 'DONE') {
-        // The answer doesn't say whose flag it is, and the user's record would stay as it was.
-        const id = client.cache.identify({ __typename: 'User', id: userData?.id });
-        client.cache.modify({ id, fields: { isTwoFactorEnabled: () => true } });
+        setUserFlag(client.cache, userData?.id ?? '', 'isTwoFactorEnabled');
         track('Enable 2FA', 'Result', { status: 'success' });
       } else if (!outcome.answer) {
         track('Enable 2FA', 'Result', { status: 'failure', errorMessage: outcome.message });

@@ -12,7 +12,7 @@ test('a product is new until its introduction was seen, by each merchant', async
       query: PAYMENTS_WIDGETS_QUERY,
       data: {
         paymentsWidgets: {
-          __typename: 'PaymentsWidgets',
+          __typename: 'WhateverTheServerCallsIt',
           segment: null,
           widgets: [
             { __typename: 'OnboardingWidget', type: 'ONBOARDING_CARD', variant: null, title: null },
