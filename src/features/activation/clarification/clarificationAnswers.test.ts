@@ -138,3 +138,10 @@ test.each<[string, boolean, Case]>([
 ])('%s is wrong: %s', (_case, isWrong, form) => {
   expect(answer(form).isWrong).toBe(isWrong);
 });
+
+test('each field of the activation forms has a rule', () => {
+  const { fields } = createClarificationRules(t, { type: 'PRIVATE', categories: [] });
+  const withoutRule = ACTIVATION_FIELDS.filter((field) => !(field in fields));
+  // These two follow from others, and no form asks for them.
+  expect(withoutRule).toEqual(['businessParentCategory', 'beneficiaryName']);
+});
