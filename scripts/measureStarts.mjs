@@ -3,7 +3,7 @@ import { median } from './median.mjs';
 const ROUNDS = 15;
 
 /** What the browser keeps of an app that has been used before. */
-async function useOnce(browser, { url, element, open }, phone) {
+async function openOnce(browser, { url, element, open }, phone) {
   const context = await browser.newContext({ ...phone, baseURL: url });
   const page = await context.newPage();
   await open(page);
@@ -55,7 +55,7 @@ export async function measureStarts(browser, starts, settings) {
     for (const { start, reports } of runs) {
       // Each start gets a freshly used device, since after a minute away the app would ask for a
       // fingerprint.
-      const storageState = await useOnce(browser, start, settings.phone);
+      const storageState = await openOnce(browser, start, settings.phone);
       reports.push(await measureStart(browser, { ...start, storageState }, settings));
     }
   }

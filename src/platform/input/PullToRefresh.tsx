@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type GestureResponderEvent,
@@ -20,6 +20,9 @@ const LEAST_MOVE = 8;
 const FAR_ENOUGH = 48;
 const MOST = 80;
 
+const getScroller = (content: RefObject<View | null>) =>
+  (content.current as unknown as Element).firstElementChild as HTMLElement;
+
 /** Reloads a list that is pulled down from its top, by finger or mouse. */
 export function PullToRefresh({ refreshing, onRefresh, children, style }: PullToRefreshProps) {
   const content = useRef<View>(null);
@@ -27,12 +30,9 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: PullTo
   const [pull, setPull] = useState(0);
   const shift = refreshing ? FAR_ENOUGH : pull;
 
-  const getScroller = () =>
-    (content.current as unknown as Element).firstElementChild as HTMLElement;
-
   // Keeps mobile browsers from reloading the page on the same gesture.
   useLayoutEffect(() => {
-    getScroller().style.overscrollBehaviorY = 'contain';
+    getScroller(content).style.overscrollBehaviorY = 'contain';
   }, []);
 
   const rememberStart = ({ nativeEvent }: GestureResponderEvent) => {
@@ -43,7 +43,9 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: PullTo
   const isPull = ({ nativeEvent }: GestureResponderEvent) => {
     const down = nativeEvent.pageY - start.current.pageY;
     const sideways = Math.abs(nativeEvent.pageX - start.current.pageX);
-    return !refreshing && down > LEAST_MOVE && down > sideways && getScroller().scrollTop <= 0;
+    return (
+      !refreshing && down > LEAST_MOVE && down > sideways && getScroller(content).scrollTop <= 0
+    );
   };
 
   // The list follows at half the speed, as if it were held back.

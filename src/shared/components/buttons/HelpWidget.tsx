@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { TouchableOpacity } from 'react-native';
 import AnalyticsTracker, { type AnalyticsEvent } from '#/core/analytics/AnalyticsTracker';
 import { useCountry } from '#/core/country/CountryProvider';
@@ -42,8 +42,9 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
       properties: { version: 'V1', activationStatus: merchantActivationStatus },
     });
 
+  const trackView = useEffectEvent(() => track('Viewed'));
   useEffect(() => {
-    if (isEnabled) track('Viewed');
+    if (isEnabled) trackView();
   }, [isEnabled]);
 
   if (!isEnabled || activeCountry === Malaysia.code) return null;

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import type { ApolloCache } from '@apollo/client/cache';
 import { ApolloProvider } from '@apollo/client/react';
-import { act, createElement } from 'react';
+import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { NEVER } from 'rxjs';
 import { vi } from 'vitest';
@@ -38,7 +38,13 @@ export async function runHook<Result>(hook: () => Result, cache: ApolloCache) {
   }
   const root = createRoot(stubPage());
   const change = (work: () => void) => act(async () => work());
-  const children = createElement(UserRoleProvider, { children: createElement(Probe) });
-  await change(() => root.render(createElement(ApolloProvider, { client, children })));
+  const app = (
+    <ApolloProvider client={client}>
+      <UserRoleProvider>
+        <Probe />
+      </UserRoleProvider>
+    </ApolloProvider>
+  );
+  await change(() => root.render(app));
   return { results, change };
 }
