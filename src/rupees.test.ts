@@ -4,7 +4,6 @@ import { expect, test } from 'vitest';
 
 /** What only merchants in India have. */
 const INDIA_ONLY = [
-  'features/home/activationCard/',
   'features/home/referral/',
   'features/products/cardTap/',
   'features/products/qrCodes/',
@@ -29,7 +28,7 @@ test('whatever other countries have, too, asks for the currency', () => {
   );
   const inRupees = files.filter((file) => {
     const text = readFileSync(path.join(import.meta.dirname, file), 'utf8');
-    return /'INR'|₹/.test(text.replace(COMMENTS, ''));
+    return /['"]INR['"]|₹/.test(text.replace(COMMENTS, ''));
   });
   expect(inRupees).toEqual([]);
 });

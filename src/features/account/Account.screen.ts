@@ -137,6 +137,8 @@ test('in Malaysia the account reads the same, in ringgit', async ({ page }) => {
   await openAccount(page, 'malaysianOwner');
   await expect(page.getByRole('main').getByText(/^RM/)).toBeVisible();
   await expect(page.getByText('The account belongs to another business.')).toBeVisible();
+  // The form for another account asks for what only Indian banks have.
+  await expect(bankLink(page)).toHaveCount(0);
 });
 
 for (const [version, missing] of [

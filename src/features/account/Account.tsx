@@ -4,7 +4,7 @@ import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useSelfServeEvents } from '#/core/analytics/useSelfServeEvents';
 import { useCountry } from '#/core/country/CountryProvider';
-import { India } from '#/core/country/countries';
+import { India, Malaysia } from '#/core/country/countries';
 import { capitalize } from '#/core/formats/text';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
@@ -122,7 +122,11 @@ export function Account() {
             </AccountFact>
           </Section.List>
           <MerchantFacts merchant={merchant} placeholder={placeholder} />
-          <BankAccountDetails bank={merchant?.bank} onChange={changeBankAccount} />
+          <BankAccountDetails
+            bank={merchant?.bank}
+            // The form asks for an IFSC, which only Indian banks have.
+            onChange={activeCountry === Malaysia.code ? undefined : changeBankAccount}
+          />
           {activeCountry === India.code && <GstinDetails onChange={changeGstin} />}
         </PageScrollView>
       </View>

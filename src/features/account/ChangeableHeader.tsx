@@ -11,7 +11,8 @@ export interface ChangeableHeaderProps {
   /** The status of the last change, given only for users who may ask for another one. */
   status?: GstStatusEnum;
   isLoading: boolean;
-  onChange: () => void;
+  /** Missing where the app can't change it. */
+  onChange?: () => void;
   changeTestID: string;
   /** Follows the title. */
   children?: ReactNode;
@@ -35,7 +36,7 @@ export function ChangeableHeader(props: ChangeableHeaderProps) {
         <Section.Header>{title}</Section.Header>
       </View>
       <View margin={[0, 0, 1]}>{children}</View>
-      {status && !isLoading && (
+      {status && !isLoading && onChange && (
         <View margin={[0, 1, 1, 'auto']} padding={[0, 0, 0, 1]}>
           <LinkButton
             variant="link"

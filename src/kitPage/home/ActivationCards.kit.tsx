@@ -6,7 +6,12 @@ import { View } from '#/quarl/old/View';
 import { Example } from '../Example';
 
 const LIMIT = 15_000;
-const RECEIVED = [0, 4249, 12_999, LIMIT];
+const RECEIVED = [
+  [0, 'INR'],
+  [4249, 'MYR'],
+  [12_999, 'INR'],
+  [LIMIT, 'INR'],
+] as const;
 const NEWS = { pending: 'PENDING_SEEN', success: 'SUCCESS', failure: 'REJECTED' } as const;
 
 const doNothing = () => {};
@@ -20,10 +25,11 @@ export default function ActivationCards() {
         ))}
       </Example>
       <Example title="On the way to the limit" direction="column">
-        {RECEIVED.map((received, index) => (
+        {RECEIVED.map(([received, currency], index) => (
           <ActivationCardView
             key={received}
             card={getLimitCard({ received, limit: LIMIT })}
+            currency={currency}
             upiStatus={{ activationStatus: 'INSTANTLY_ACTIVATED' }}
             widgetPosition={index + 1}
             onAction={doNothing}

@@ -16,7 +16,8 @@ const track = createTracker(AppScreenNames.MY_ACCOUNT);
 
 export interface BankAccountDetailsProps {
   bank: MerchantDetails['bank'] | undefined;
-  onChange: () => void;
+  /** Missing where the app can't change the account. */
+  onChange?: () => void;
 }
 
 /** Where the merchant's money goes. */
@@ -28,7 +29,7 @@ export function BankAccountDetailsV1({ bank, onChange }: BankAccountDetailsProps
 
   const handleChange = () => {
     track('Bank Account Update Edit', 'Clicked', { bankAccountStatus });
-    onChange();
+    onChange?.();
   };
 
   return (
@@ -37,7 +38,7 @@ export function BankAccountDetailsV1({ bank, onChange }: BankAccountDetailsProps
         title={t('account.bankAccountDetailsHeader')}
         status={bankAccountStatus}
         isLoading={bankAccountStatusLoading}
-        onChange={handleChange}
+        onChange={onChange && handleChange}
         changeTestID={testId('bank-account-details-change-button')}
         reviewNotice={<InfoBanner message={t('bankAccountUpdate.underReview')} />}
         questionText={t('bankAccountUpdate.ncBankUpdateMessage')}

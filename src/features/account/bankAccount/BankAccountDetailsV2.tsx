@@ -41,7 +41,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
 
   const handleChange = () => {
     track('Change Bank Account', 'Clicked', { bankAccountStatus: status, version: 'v2' });
-    onChange();
+    onChange?.();
   };
 
   return (
@@ -50,7 +50,7 @@ export function BankAccountDetailsV2({ bank, onChange }: BankAccountDetailsProps
         title={t('account.bankAccountDetailsHeader')}
         status={status}
         isLoading={isLoading}
-        onChange={handleChange}
+        onChange={onChange && handleChange}
         changeTestID={testId('bank-account-details-change-button')}
       >
         <Hint

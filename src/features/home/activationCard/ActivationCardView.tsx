@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { getCurrencySign, replaceRupee } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { useTranslation } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/TextKey';
@@ -40,17 +41,25 @@ function Point({ text }: { text: string }) {
 
 type ActivationCardViewProps = {
   card: ActivationCard;
+  /** Of the merchant's limit. */
+  currency: string;
   upiStatus: UpiStatus;
   widgetPosition: number;
   onAction: (action: CardAction) => void;
 };
 
 export function ActivationCardView(props: ActivationCardViewProps) {
-  const { card, upiStatus, widgetPosition, onAction } = props;
+  const { card, currency, upiStatus, widgetPosition, onAction } = props;
   const { action, limitUse, upiNews } = card;
   const { t } = useTranslation();
-  const write = (key: TextKey) =>
-    constructTranslatedSentence(t(key), card.amount === undefined ? [] : [card.amount]);
+  const sign = getCurrencySign(currency);
+  const write = (key: TextKey) => {
+    const text = constructTranslatedSentence(
+      t(key),
+      card.amount === undefined ? [] : [card.amount],
+    );
+    return replaceRupee(text, currency);
+  };
   const title = write(card.title);
   const footer = card.footer && t(card.footer);
 
@@ -70,7 +79,7 @@ export function ActivationCardView(props: ActivationCardViewProps) {
               {title}
             </Text>
             <Text weight="bold" color="white.900">
-              {`₹${limitUse.received}/₹${limitUse.limit}`}
+              {`${sign}${limitUse.received}/${sign}${limitUse.limit}`}
             </Text>
           </>
         ) : (

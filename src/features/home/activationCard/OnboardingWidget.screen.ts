@@ -23,6 +23,15 @@ for (const [person, text, screen] of [
   });
 }
 
+test('a limit is told in its own currency', async ({ page, sandbox }) => {
+  const limit = 'data.merchantById.activation.merchantEscalations.transactionLimit.paymentLimit';
+  const changes = { [`${limit}.currency.code`]: 'MYR' };
+  await sandbox.fail('merchantById', { kind: 'altered', changes, times: 20 });
+  await signIn(page, demoSignIns.nearLimit);
+  await expect(getCard(page)).toContainText(/RM\s[\d.]+\/RM\s15000/);
+  await expect(getCard(page)).not.toContainText('₹');
+});
+
 test('the card does without knowing where the user signed up', async ({ page, sandbox }) => {
   await page.route(/graphql/, (route) =>
     route.request().postData()?.includes('signupCampaign') ? route.abort() : route.fallback(),

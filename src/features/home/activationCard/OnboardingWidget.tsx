@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { lazy, Suspense, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { useCountry } from '#/core/country/CountryProvider';
 import { useUserRole } from '#/core/gates/useUserRole';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { RemoteConfigKeys } from '#/core/remoteConfig/remoteConfigKeys';
@@ -45,6 +46,8 @@ const LateOnboardingCard = lazy(async () => {
 function OnboardingCard(props: HomeWidgetProps) {
   const { activationData, activationDataLoading, merchantEscalationData, widgetPosition } = props;
   const activationStatus = activationData?.activation?.status;
+  const { activeCurrency } = useCountry();
+  const limit = merchantEscalationData?.transactionLimit?.paymentLimit;
 
   const { userId, merchantActivationStatus } = useUserRole();
   // Home sends the same query, so this costs no further request.
@@ -128,6 +131,7 @@ function OnboardingCard(props: HomeWidgetProps) {
       return (
         <ActivationCardView
           card={card}
+          currency={limit?.currency.code ?? activeCurrency}
           upiStatus={upiStatus}
           widgetPosition={widgetPosition}
           onAction={act}

@@ -60,6 +60,7 @@ test('each country has its own destinations and its own dashboard', () => {
     'gstDetails',
     'credits',
     'qrCode',
+    'paymentHandle',
   ]);
   const getPages = (destinations: typeof indian) =>
     destinations.flatMap(({ route }) =>

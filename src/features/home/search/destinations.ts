@@ -1,4 +1,5 @@
 import fuzzysort from 'fuzzysort';
+import { Malaysia } from '#/core/country/countries';
 import { isFeatureAllowed } from '#/core/gates/isFeatureAllowed';
 import { RemoteConfig } from '#/core/remoteConfig/RemoteConfig';
 import { getWebviewBaseUrl, WebviewBaseUrlEnum } from '#/core/urls/webviewBaseUrl';
@@ -13,7 +14,9 @@ export function listDestinations(
 ) {
   const dashboardUrl = getWebviewBaseUrl(country, WebviewBaseUrlEnum.MERCHANT_DASHBOARD);
   return getSearchConfig(dashboardUrl).filter(
-    ({ featureGate, featureFlag }) =>
+    ({ id, featureGate, featureFlag }) =>
+      // Malaysia has no payment handles, and their gate knows no countries.
+      (id !== 'paymentHandle' || country !== Malaysia.code) &&
       (!featureGate || isFeatureAllowed(featureGate, role, activationStatus, country)) &&
       (!featureFlag || RemoteConfig.getValue(featureFlag)),
   );
