@@ -26,7 +26,7 @@ function SearchExample({ list, filters }: SearchExampleProps) {
           type={list}
           selectedTab={list}
           filters={filters}
-          placeholder={title}
+          placeholder={list === 'settlements' ? title : undefined}
           showRecentSearches={list === 'payments'}
           renderNewQuarl={list === 'settlements'}
           onSearch={({ text, filter, searchTriggerSource }) =>

@@ -9,6 +9,7 @@ test('searches are kept, repeated and found again later', async ({ page }) => {
 
   await opener.click();
   await expect(field).toBeFocused();
+  await expect(field).toHaveAttribute('placeholder', 'Email');
   await field.press('Enter');
   await expect(page.getByText('Recent Searches')).toBeHidden();
 

@@ -31,6 +31,7 @@ interface SearchProps {
   selectedTab: string;
   showRecentSearches?: boolean;
   renderNewQuarl?: boolean;
+  /** Unless given, the empty field names what it searches. */
   placeholder?: string;
 }
 
@@ -42,7 +43,7 @@ export function Search(props: SearchProps) {
   const [text, setText] = useState('');
   const [filterIndex, setFilterIndex] = useState(0);
   const { searches, saveSearch } = useRecentSearches(storageKey[type]);
-  const filter = filters[filterIndex]?.value;
+  const { value: filter, label } = filters[filterIndex] ?? {};
   const screen = getSearchScreen(selectedTab);
 
   // Two lists side by side both have their search open; the press belongs to the one on show.
@@ -104,8 +105,8 @@ export function Search(props: SearchProps) {
             value={text}
             onChange={setText}
             onSubmit={() => startSearch(filter, 'keyboard')}
-            placeholder={placeholder}
-            accessibilityLabel={`${t('listViewSearch.searchFilterText')} ${filters[filterIndex]?.label}`}
+            placeholder={placeholder ?? label}
+            accessibilityLabel={`${t('listViewSearch.searchFilterText')} ${label}`}
             iconRight={SearchIcon}
             variant="filled"
             autoFocus
