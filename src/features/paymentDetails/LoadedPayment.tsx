@@ -7,6 +7,7 @@ import { Info } from '#/quarl/icons/Info';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
+import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 import { DetailsViewContainer } from '#/shared/components/detailsView/DetailsViewContainer';
 import { Section } from '#/shared/components/detailsView/Section';
 import { CustomerDetails } from './CustomerDetails';
@@ -19,7 +20,8 @@ import { getPaymentSections } from './paymentSections';
 import { IssueRefund } from './refund/IssueRefund';
 import { trackClick } from './trackClick';
 
-const FOOTER_HEIGHT = 80;
+const ROOM_BELOW_HELP = 72;
+const LEAST_BOTTOM_INSET = 20;
 
 interface LoadedPaymentProps {
   payment: Payment;
@@ -33,6 +35,8 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
   const { bottom } = useSafeAreaInsets();
   const [isCaptureVisible, setIsCaptureVisible] = useState(false);
   const [isRefundVisible, setIsRefundVisible] = useState(false);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const { buttonExpanded } = useHelpScroll();
   const orders = useMoneyOrder(payment.id, reloadList);
   const { hasPartialRefunds, hasError, hasWholeRefund, hasCustomer } = getPaymentSections(payment);
 
@@ -101,12 +105,15 @@ export function LoadedPayment({ payment, onBackClick, reloadList }: LoadedPaymen
       </DetailsViewContainer>
       <HelpWidget
         screen={AppScreenNames.PAYMENT_DETAILS}
-        additionalBottomMargin={FOOTER_HEIGHT + Math.max(bottom, 24)}
+        expand={buttonExpanded}
+        additionalBottomMargin={ROOM_BELOW_HELP + Math.max(bottom, LEAST_BOTTOM_INSET)}
+        footerHeight={footerHeight}
       />
       <PaymentFooter
         payment={payment}
         onCapture={handleCaptureButton}
         onRefund={handleRefundButton}
+        onHeight={setFooterHeight}
       />
       {isCaptureVisible && (
         <CapturePayment

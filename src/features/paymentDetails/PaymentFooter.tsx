@@ -13,10 +13,11 @@ interface PaymentFooterProps {
   payment: Payment;
   onCapture: () => void;
   onRefund: () => void;
+  onHeight: (height: number) => void;
 }
 
 /** What can be done with a payment now. */
-export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterProps) {
+export function PaymentFooter({ payment, onCapture, onRefund, onHeight }: PaymentFooterProps) {
   const { t } = useTranslation();
   const { activationData } = useActivation();
   const mayRefund = useFeatureGate('payments.issueRefund');
@@ -25,7 +26,7 @@ export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterPro
   if (!takesPayments(activationData?.activation?.status)) return null;
   if (status === 'AUTHORIZED') {
     return (
-      <ScreenFooter>
+      <ScreenFooter onHeight={onHeight}>
         <View flexDirection="row" alignItems="center" gap={2}>
           <Text size="xsmall" color="shade.960" style={{ flex: 1 }}>
             {t('detailsView.authorizedPaymentFooterInfo')}
@@ -41,7 +42,7 @@ export function PaymentFooter({ payment, onCapture, onRefund }: PaymentFooterPro
   }
   if (status === 'CAPTURED' && mayRefund) {
     return (
-      <ScreenFooter>
+      <ScreenFooter onHeight={onHeight}>
         <Button variant="secondary" size="large" block onClick={onRefund}>
           {t(
             getPaymentSections(payment).hasPartialRefunds

@@ -11,6 +11,7 @@ import { Button } from '#/quarl/old/Button';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
+import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
 import { Header } from '#/shared/components/headers/Header';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
@@ -50,6 +51,7 @@ export function Transactions() {
   const initialTab = useAppRoute<'Transactions'>().params?.tab ?? 'payments';
   const [selectedTab, setSelectedTab] = useState<TransactionTab>(initialTab);
   const [isSearching, setIsSearching] = useState(false);
+  const { buttonExpanded } = useHelpScroll();
   const mayReadReports = useFeatureGate('reports');
   const areReportsOn = useRemoteValue(RemoteConfigKeys.FEATURE_ENABLE_REPORTS);
 
@@ -62,6 +64,7 @@ export function Transactions() {
         screen={
           selectedTab === 'payments' ? AppScreenNames.PAYMENTS_LISTING : AppScreenNames.SETTLEMENTS
         }
+        expand={buttonExpanded}
       />
       <Header
         title={t('transactions.title')}

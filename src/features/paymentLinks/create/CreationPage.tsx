@@ -1,4 +1,4 @@
-import { type Dispatch, useReducer, useState } from 'react';
+import { type Dispatch, useEffect, useReducer, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppScreenNames } from '#/core/analytics/screenNames';
@@ -20,7 +20,7 @@ import { ScreenFooter } from '#/shared/components/pages/ScreenFooter';
 import { StatusBar } from '#/shared/components/pages/StatusBar';
 import { useKeyboard } from '#/shared/components/pages/useKeyboard';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { FieldScrollView } from '#/shared/forms/FieldScrollView';
+import { type FieldScroller, FieldScrollView } from '#/shared/forms/FieldScrollView';
 import { LeaveQuestion } from '#/shared/forms/LeaveQuestion';
 import { useLeaveQuestion } from '#/shared/forms/useLeaveQuestion';
 import { testId } from '#/shared/theme/testIds';
@@ -47,6 +47,7 @@ const LEAST_BANNER_HEIGHT = 112;
 const HALF_CARD = 40;
 const LEAST_BOTTOM_INSET = 24;
 const ROOM_BELOW_HELP = 64;
+const HELP_HEIGHT = 64;
 
 interface CreationPageProps {
   /** What a copy takes over from another link. */
@@ -72,6 +73,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
   const [isExpanded, setIsExpanded] = useState(() =>
     getDetailsAccordionInitialState(paymentLinkDetails),
   );
+  const [footerHeight, setFooterHeight] = useState(0);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const creation = usePaymentLinkCreation(form, {
     duplicateLink,
@@ -85,6 +87,15 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
 
   const trackUse = (objectName: string, actionName: string, properties?: object) =>
     trackOnPage(objectName, actionName, { duplicateLink, ...properties });
+
+  const scroller = useRef<FieldScroller>(null);
+  const fields = useRef<View>(null);
+  const wasExpanded = useRef(isExpanded);
+  useEffect(() => {
+    // The help button would lie over the last setting.
+    if (isExpanded && !wasExpanded.current) scroller.current?.showEnd(fields.current, HELP_HEIGHT);
+    wasExpanded.current = isExpanded;
+  }, [isExpanded]);
 
   const cancelPaymentLinkCreation = () => {
     trackUse('Payment Link Cancel', 'Clicked');
@@ -139,13 +150,14 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
 
       <AboveKeyboard>
         <FieldScrollView
+          ref={scroller}
           bounces={false}
           onScroll={onScroll}
           scrollEventThrottle={50}
           contentContainerStyle={styles.content}
           testID={testId('pl-create-input-data-container')}
         >
-          <View style={creation.isCreating && styles.closed}>
+          <View ref={fields} style={creation.isCreating && styles.closed}>
             <DescriptionField
               description={form.description}
               onChange={(value) => edit({ type: 'SET_DESCRIPTION', value })}
@@ -161,7 +173,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
           </View>
           {maySeeLinks && <RecentPaymentLinks />}
         </FieldScrollView>
-        <ScreenFooter>
+        <ScreenFooter onHeight={setFooterHeight}>
           <View style={styles.footer}>
             <Button
               disabled={!(Number(form.amount.value) > 0)}
@@ -178,6 +190,7 @@ export function CreationPage({ paymentLinkDetails }: CreationPageProps) {
         screen={AppScreenNames.PAYMENT_LINKS}
         expand={buttonExpanded}
         additionalBottomMargin={Math.max(bottom, LEAST_BOTTOM_INSET) + ROOM_BELOW_HELP}
+        footerHeight={footerHeight}
       />
       <CreateSheet
         visible={isSheetOpen}

@@ -22,9 +22,15 @@ interface HelpWidgetProps {
   expand?: boolean;
   /** The distance from the bottom edge in px. */
   additionalBottomMargin?: number;
+  /** What it always stands above, however high its text has made that. */
+  footerHeight?: number;
 }
 
-export function HelpWidget({ screen, expand = true, additionalBottomMargin }: HelpWidgetProps) {
+const LEAST_BOTTOM_MARGIN = 24;
+const ROOM_ABOVE_FOOTER = 3;
+
+export function HelpWidget(props: HelpWidgetProps) {
+  const { screen, expand = true, additionalBottomMargin, footerHeight = 0 } = props;
   const { t } = useTranslation();
   const { colors, quarlOld } = useTheme();
   const ring = useFocusRing();
@@ -67,7 +73,10 @@ export function HelpWidget({ screen, expand = true, additionalBottomMargin }: He
         position: 'absolute',
         zIndex: 1,
         right: 20,
-        bottom: additionalBottomMargin || 24,
+        bottom: Math.max(
+          additionalBottomMargin || LEAST_BOTTOM_MARGIN,
+          footerHeight + ROOM_ABOVE_FOOTER,
+        ),
         flexDirection: 'row',
         alignItems: 'center',
         gap: 8,
