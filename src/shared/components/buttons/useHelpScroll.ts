@@ -1,17 +1,12 @@
 import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-} from 'react-native';
-
-/** On lower windows the button's label would lie over what the screen begins with. */
-const ROOMY_HEIGHT = 700;
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useIsLowWindow } from '../pages/useIsLowWindow';
 
 /** Lets the help button shrink to its icon while the reader moves down, and grow again on the way up. */
 export function useHelpScroll() {
-  const { height } = useWindowDimensions();
-  const [buttonExpanded, setButtonExpanded] = useState(height >= ROOMY_HEIGHT);
+  // In a low window its label would lie over what the screen begins with.
+  const isLow = useIsLowWindow();
+  const [buttonExpanded, setButtonExpanded] = useState(!isLow);
   const lastOffset = useRef(0);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

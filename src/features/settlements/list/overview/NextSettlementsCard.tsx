@@ -11,6 +11,7 @@ import { Badge } from '#/quarl/Badge';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
+import { useIsLowWindow } from '#/shared/components/pages/useIsLowWindow';
 import type { SettlementHolds } from './settlementOverview';
 
 interface NextSettlementsCardProps {
@@ -28,6 +29,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
   const { settlementCycle, failedSettlement, holds, isActivated, now } = props;
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
+  const isLow = useIsLowWindow();
   const { accountBalance, amountToBeSettled, nextSettlementOn } = settlementCycle ?? {};
   const dueAmount = amountToBeSettled?.value ?? 0;
 
@@ -52,7 +54,7 @@ export function NextSettlementsCard(props: NextSettlementsCardProps) {
 
   return (
     <Box
-      padding={['spacing.3', 'spacing.5']}
+      padding={[isLow ? 'spacing.2' : 'spacing.3', 'spacing.5']}
       borderWidth={1}
       borderColor="surface.border.normal.lowContrast"
       style={styles.card}

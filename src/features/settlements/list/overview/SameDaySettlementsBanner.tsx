@@ -14,6 +14,7 @@ import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
+import { useIsLowWindow } from '#/shared/components/pages/useIsLowWindow';
 import { testId } from '#/shared/theme/testIds';
 
 /** Offers the merchant to have money on the day on which it comes in. */
@@ -22,6 +23,7 @@ export function SameDaySettlementsBanner({ onClose }: { onClose: () => void }) {
   const { navigate } = useAppNavigation();
   const websiteUrl = useWebviewBaseUrl(WebviewBaseUrlEnum.WEBSITE_URL);
   const ring = useFocusRing();
+  const isLow = useIsLowWindow();
 
   useEffect(() => trackExperiment('V1', 'Settlement Same Day Settlement Banner', 'Displayed'), []);
 
@@ -35,7 +37,7 @@ export function SameDaySettlementsBanner({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <Box margin={['spacing.4', 'spacing.5', 'spacing.0']} style={styles.card}>
+    <Box margin={[isLow ? 'spacing.3' : 'spacing.4', 'spacing.5', 'spacing.0']} style={styles.card}>
       <NightBackground />
       <Box padding={['spacing.3', 'spacing.5']} gap="spacing.2">
         <Box flexDirection="row" alignItems="center" gap="spacing.3" style={styles.title}>

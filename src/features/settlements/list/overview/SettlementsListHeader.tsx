@@ -10,6 +10,7 @@ import { useNow } from '#/platform/lifecycle/useEachMinute';
 import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
+import { useIsLowWindow } from '#/shared/components/pages/useIsLowWindow';
 import { NextSettlementsCard } from './NextSettlementsCard';
 import { SettlementListInfoBanner } from './SettlementListInfoBanner';
 import { SettlementsMoneyCard } from './SettlementsMoneyCard';
@@ -27,6 +28,7 @@ interface SettlementsListHeaderProps {
 export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderProps) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
+  const isLow = useIsLowWindow();
   const { activationData, queryLoading } = useActivation();
   const cycle = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
   // The rows below may be filtered, and money is on its way all the same.
@@ -50,13 +52,17 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   return (
     <>
       {activationData && <SettlementListInfoBanner isActivated={isActivated} holds={holds} />}
-      <Box padding={['spacing.3', 'spacing.5', 'spacing.4']}>
+      <Box
+        padding={
+          isLow ? ['spacing.2', 'spacing.5', 'spacing.3'] : ['spacing.3', 'spacing.5', 'spacing.4']
+        }
+      >
         <Box
           flexDirection="row"
           flexWrap="wrap"
           alignItems="center"
           gap="spacing.3"
-          padding={['spacing.0', 'spacing.0', 'spacing.3']}
+          padding={['spacing.0', 'spacing.0', isLow ? 'spacing.2' : 'spacing.3']}
         >
           <Text size="xsmall" weight="bold">
             {t('settlementCycle.currentBalance')}

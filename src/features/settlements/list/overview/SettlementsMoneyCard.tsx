@@ -13,6 +13,7 @@ import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
 import { TouchableIcon } from '#/shared/components/buttons/TouchableIcon';
+import { useIsLowWindow } from '#/shared/components/pages/useIsLowWindow';
 import Tooltip, { ToolTipContent } from '#/shared/components/Tooltip';
 import { testId } from '#/shared/theme/testIds';
 import {
@@ -48,6 +49,7 @@ export function SettlementsMoneyCard(props: SettlementsMoneyCardProps) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   const ring = useFocusRing();
+  const isLow = useIsLowWindow();
   const [isExplained, setIsExplained] = useState(false);
   const { text, isDelayed, hasMore } = getArrivalStatus(overview, holds, activationStatus);
 
@@ -66,7 +68,7 @@ export function SettlementsMoneyCard(props: SettlementsMoneyCardProps) {
       >
         <View style={styles.anchor} />
       </Tooltip>
-      <Box padding={['spacing.3', 'spacing.5', 'spacing.2']}>
+      <Box padding={[isLow ? 'spacing.2' : 'spacing.3', 'spacing.5', 'spacing.2']}>
         <Box flexDirection="row" alignItems="center" gap="spacing.3">
           <Text weight="bold" style={styles.title}>
             {t('settlementCycle.moneyOnWayCardTitle')}
