@@ -1,3 +1,4 @@
+import { readStoredValue } from '#/features/activation/record/activationFields';
 import {
   type BusinessCategory,
   getSubCategories,
@@ -27,12 +28,16 @@ export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
   const { values, setFieldValue } = useFormContext<Record<string, string>>();
   const { businessType, businessCategory = '' } = values;
   const subCategories = getSubCategories(categories, businessCategory);
-  const isCategoryFixed = Boolean(record?.activation?.milestone);
+  // The merchant was judged by its line of business. What it hasn't told is still asked.
+  const hasMilestone = Boolean(record?.activation?.milestone);
+  const isCategoryFixed = hasMilestone && Boolean(readStoredValue(record, 'businessCategory'));
+  const isSubCategoryFixed =
+    isCategoryFixed && Boolean(readStoredValue(record, 'businessSubcategory'));
 
   const handleTypeChoice = (type: string) => {
-    if (type !== 'UNREGISTERED' || isCategoryFixed) return;
-    setFieldValue('businessCategory', '');
-    setFieldValue('businessSubcategory', '');
+    if (type !== 'UNREGISTERED') return;
+    if (!isCategoryFixed) setFieldValue('businessCategory', '');
+    if (!isSubCategoryFixed) setFieldValue('businessSubcategory', '');
   };
 
   const handleCategoryChoice = (category: string) => {
@@ -98,7 +103,9 @@ export function BusinessDetailsCard(props: BusinessDetailsCardProps) {
             searchLabel={t('activation.businessSubCategory')}
             data={subCategories.map(({ name: label, value }) => ({ label, value }))}
             disabled={
-              !subCategories.length || businessCategory === OTHER_BUSINESS.value || isCategoryFixed
+              !subCategories.length ||
+              businessCategory === OTHER_BUSINESS.value ||
+              isSubCategoryFixed
             }
             onOpen={onFocus}
             onSelect={onBlur}

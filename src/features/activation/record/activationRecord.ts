@@ -61,6 +61,15 @@ export function isFormClosed(activationData: ActivationData | undefined) {
   return Boolean(isFormSubmitted || isFormLocked);
 }
 
+/**
+ * Whether the first half of the forms is submitted. The guided onboarding has a milestone of its own,
+ * which comes before that.
+ */
+export function isL1Submitted(activationData: ActivationData | undefined) {
+  const milestone = activationData?.activation?.milestone;
+  return milestone === 'L1_COMPLETED' || milestone === 'L2_COMPLETED';
+}
+
 /** Whether the merchant has told enough to take payments, or to be asked for its documents. */
 export function isL1Completed(activationData: ActivationData | undefined) {
   const { milestone, flow, dedupe } = activationData?.activation ?? {};

@@ -1,5 +1,6 @@
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
+import { isL1Submitted } from './activationRecord';
 
 /** The kinds of businesses that a merchant can choose from, in this order. */
 export const BUSINESS_TYPES: readonly { value: MerchantBusinessTypeEnum; label: string }[] = [
@@ -20,8 +21,7 @@ export const BUSINESS_TYPES: readonly { value: MerchantBusinessTypeEnum; label: 
  * individual.
  */
 export function getOfferedBusinessTypes(record: ActivationData | undefined) {
-  const milestone = record?.activation?.milestone;
-  if (milestone !== 'L1_COMPLETED' && milestone !== 'L2_COMPLETED') return BUSINESS_TYPES;
+  if (!isL1Submitted(record)) return BUSINESS_TYPES;
   const isIndividual = record?.business?.type?.value === 'UNREGISTERED';
   return BUSINESS_TYPES.filter(({ value }) => (value === 'UNREGISTERED') === isIndividual);
 }

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { ACTIVATION_FIELDS, type ActivationUpdate, readStoredValue } from './activationFields';
+import { isL1Submitted } from './activationRecord';
 import { loadRecord } from './loadRecord';
 
 type Merchant = NonNullable<ActivationData>;
@@ -10,9 +11,7 @@ export function holdsUpdate(record: Merchant, update: ActivationUpdate) {
   const { milestone, status } = record.activation ?? {};
   // By these the merchant hands the record in, which happens once.
   if (update.activationFormMilestone === 'L2_COMPLETED') return milestone === 'L2_COMPLETED';
-  if (update.activationFormMilestone === 'L1_COMPLETED') {
-    return milestone === 'L1_COMPLETED' || milestone === 'L2_COMPLETED';
-  }
+  if (update.activationFormMilestone === 'L1_COMPLETED') return isL1Submitted(record);
   if (update.activationDataSubmitted) return status !== 'NEEDS_CLARIFICATION';
 
   const isLinked = update.stakeholder?.isAadharLinked;

@@ -8,6 +8,7 @@ import {
   isCheckFailed,
   isFormClosed,
   isL1Completed,
+  isL1Submitted,
 } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
@@ -46,7 +47,7 @@ export function BusinessDetails(props: BusinessDetailsProps) {
   const { activation, business } = record ?? {};
   const type = business?.type?.value;
   const isIndividual = type === 'UNREGISTERED';
-  const endsL1 = isSignupViaMobile && !activation?.milestone;
+  const endsL1 = isSignupViaMobile && !isL1Submitted(record);
 
   const form = useForm({
     initialValues: readDetails(record),

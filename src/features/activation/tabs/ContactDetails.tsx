@@ -12,7 +12,11 @@ import {
   readFields,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
-import { isFormClosed, isL1Completed } from '#/features/activation/record/activationRecord';
+import {
+  isFormClosed,
+  isL1Completed,
+  isL1Submitted,
+} from '#/features/activation/record/activationRecord';
 import { isTabFilled, TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import { allowWhatsApp } from '#/features/signUp/account/allowWhatsApp';
 import type { ActivationData } from '#/graphql/ActivationData';
@@ -48,7 +52,7 @@ export function ContactDetails(props: ContactDetailsProps) {
   const [userId] = useStorageString('USER_ID');
   const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
 
-  const endsL1 = !record?.activation?.milestone;
+  const endsL1 = !isL1Submitted(record);
 
   const initialValues = readFields(record, TAB_FIELDS.contactDetails);
   const form = useForm({ initialValues, rules: createContactRules(t) });

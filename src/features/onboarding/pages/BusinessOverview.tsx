@@ -88,7 +88,7 @@ export function BusinessOverview({ record, handleContinue }: OnboardingPageProps
             types.data
               ? getBusinessTypeOptions(
                   types.data.merchantBusinessTypes,
-                  record.activation?.milestone,
+                  record,
                   form.values.businessType,
                 )
               : []

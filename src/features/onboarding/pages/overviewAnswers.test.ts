@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
 import type { Translate } from '#/i18n/i18n';
 import { findErrors } from '#/shared/forms/findErrors';
@@ -102,6 +103,7 @@ test.each<[MerchantActivationMilestoneEnum | null, string, string[]]>([
     registered: [createOption('LLP'), createOption('HUF', 'inactive'), createOption('TRUST')],
     unregistered: [createOption('UNREGISTERED_OLD'), createOption('UNREGISTERED')],
   };
-  const options = getBusinessTypeOptions(types, milestone, chosenType);
+  const record = { activation: { milestone } } as ActivationData;
+  const options = getBusinessTypeOptions(types, record, chosenType);
   expect(options.map(({ value }) => value)).toEqual(offered);
 });

@@ -3,12 +3,13 @@ import {
   type ActivationField,
   toActivationUpdate,
 } from '#/features/activation/record/activationFields';
+import { isL1Submitted } from '#/features/activation/record/activationRecord';
 import { getSubCategories } from '#/features/activation/record/businessCategories';
 import type {
   BUSINESS_CATEGORIES_QUERY,
   BUSINESS_TYPES_QUERY,
 } from '#/features/onboarding/documents';
-import type { MerchantActivationMilestoneEnum } from '#/graphql/generated/enums';
+import type { ActivationData } from '#/graphql/ActivationData';
 import type { ResultOf } from '#/graphql/graphql';
 import type { Translate } from '#/i18n/i18n';
 
@@ -31,10 +32,10 @@ export type ParentCategories = ResultOf<
 /** A business that has told enough stays registered, or stays an individual's. */
 export function getBusinessTypeOptions(
   { registered, unregistered }: BusinessTypes,
-  milestone: MerchantActivationMilestoneEnum | null | undefined,
+  record: ActivationData,
   chosenType: string,
 ) {
-  const isFixed = milestone === 'L1_COMPLETED' || milestone === 'L2_COMPLETED';
+  const isFixed = isL1Submitted(record);
   const isIndividual = chosenType === 'UNREGISTERED';
   return [
     ...(isFixed && isIndividual ? [] : registered),
