@@ -18,7 +18,8 @@ test.beforeEach(async ({ page }) => {
 
 test('an address becomes the merchant’s once its code has come back', async ({ page, sandbox }) => {
   await button(page, 'Submit KYC').click();
-  await expect(page.getByText('Please verify your Email ID to continue')).toBeVisible();
+  await expect(page.getByText('Please verify your Email ID to continue')).toHaveCount(2);
+  await expect(email(page)).toBeFocused();
 
   await email(page).fill(demoSignIns.owner.email);
   await button(page, 'Verify With OTP').click();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
@@ -7,6 +7,7 @@ import { Checkbox } from '#/quarl/old/Checkbox';
 import { TextInput } from '#/quarl/old/TextInput';
 import { useSentCode } from '#/shared/codes/useSentCode';
 import { FormSection } from '#/shared/forms/FormSection';
+import { useFormField } from '#/shared/forms/useFormField';
 import { useWorkInForm } from '#/shared/forms/useWorkInForm';
 import { testId } from '#/shared/theme/testIds';
 import { EmailCodeStep } from './EmailCodeStep';
@@ -32,6 +33,8 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
   /** The address to which the last code was sent. */
   const [sentTo, setSentTo] = useState<string>();
   const code = useSentCode();
+  // The form around it asks for the proof, and can lead here.
+  const { box, input, errorText } = useFormField('contactEmail', '');
 
   const { verify, isVerifying } = useEmailVerification(sentTo ?? '', code);
   const clearing = useActivationUpdate({ subject: t('activation.contactEmail') });
@@ -74,26 +77,33 @@ export function ContactEmailVerificationCard(props: ContactEmailVerificationCard
         onChange={handleSendCommunicationClick}
         testID={testId('sendCommunication-checkbox')}
       />
-      {wantsUpdates && !sentTo && (
-        <EmailEntryStep
-          email={typedEmail}
-          onChange={setTypedEmail}
-          onCodeSent={({ email: address, token }) => {
-            animateNextLayout();
-            code.handleSent(token);
-            setSentTo(address);
-          }}
-        />
-      )}
-      {wantsUpdates && sentTo && (
-        <EmailCodeStep
-          email={sentTo}
-          code={code}
-          isVerifying={isVerifying}
-          onSubmit={verify}
-          onStartAgain={startAgain}
-        />
+      {wantsUpdates && (
+        <View ref={box} style={styles.step}>
+          {sentTo ? (
+            <EmailCodeStep
+              email={sentTo}
+              code={code}
+              isVerifying={isVerifying}
+              onSubmit={verify}
+              onStartAgain={startAgain}
+            />
+          ) : (
+            <EmailEntryStep
+              ref={input}
+              email={typedEmail}
+              awaitedText={errorText}
+              onChange={setTypedEmail}
+              onCodeSent={({ email: address, token }) => {
+                animateNextLayout();
+                code.handleSent(token);
+                setSentTo(address);
+              }}
+            />
+          )}
+        </View>
       )}
     </FormSection>
   );
 }
+
+const styles = StyleSheet.create({ step: { gap: 16 } });

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { isValidEmail } from '#/core/formats/text';
 import { MERCHANT_CONTACT_EMAIL_OTP_SEND } from '#/features/activation/documents';
 import { useTranslation } from '#/i18n/i18n';
 import { ChevronRight } from '#/quarl/icons/ChevronRight';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { TextInput } from '#/quarl/old/TextInput';
+import { TextInput, type TextInputRef } from '#/quarl/old/TextInput';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
@@ -20,14 +20,18 @@ import {
 type SentCode = { email: string; token: string };
 
 type EmailEntryStepProps = {
+  ref?: Ref<TextInputRef>;
   email: string;
+  /** Says that the form waits for the proof. */
+  awaitedText?: string;
   onChange: (email: string) => void;
   /** Not called after this step has closed. */
   onCodeSent: (code: SentCode) => void;
 };
 
 /** Takes the address that a code is to prove. */
-export function EmailEntryStep({ email, onChange, onCodeSent }: EmailEntryStepProps) {
+export function EmailEntryStep(props: EmailEntryStepProps) {
+  const { ref, email, awaitedText, onChange, onCodeSent } = props;
   const { t } = useTranslation();
   const showFailure = useFailureSnackbar();
   const [errorText, setErrorText] = useState('');
@@ -47,9 +51,10 @@ export function EmailEntryStep({ email, onChange, onCodeSent }: EmailEntryStepPr
   return (
     <>
       <TextInput
+        ref={ref}
         label={t('activation.contactEmail')}
         helpText={t('activation.contactEmailHelpText')}
-        errorText={errorText}
+        errorText={errorText || awaitedText}
         type="email"
         value={email}
         disabled={isSending}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
-import { readSaves } from '../../../../tests/activationSteps';
+import { DOCUMENTS_TAB, readSaves } from '../../../../tests/activationSteps';
 import { catchUp } from '../../../../tests/catchUp';
 import { button, choose, field, fillIn, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
@@ -60,6 +60,14 @@ test('who signed up by phone gets to payments in two tabs, and finds the new lin
   await expect(page.getByText('Account Activated')).toBeVisible();
   await button(page, 'Later').click();
   await expect(page.getByTestId(/ph-text-input-home$/)).toHaveText('rooftopgarden');
+
+  // Payments didn't need the address, which the review does.
+  await page.goto(DOCUMENTS_TAB);
+  await button(page, 'Submit KYC').click();
+  await expect(page.getByText(/^Please save your Business Details, Bank and/)).toBeVisible();
+  await expect(tab(page, 'Business Details')).toHaveAttribute('aria-selected', 'true');
+  await expect(field(page, 'Building number, area, street')).toBeFocused();
+  await expect(page.getByText('Required')).toHaveCount(3);
 });
 
 test('who signed up by e-mail says how to be reached, gets to payments and on to the bank', async ({
@@ -77,8 +85,7 @@ test('who signed up by e-mail says how to be reached, gets to payments and on to
   await expect(
     page.getByText('Please save your Business Details, Business Overview to continue'),
   ).toBeVisible();
-
-  await tab(page, 'Business Overview').click();
+  await expect(tab(page, 'Business Overview')).toHaveAttribute('aria-selected', 'true');
   await tellBusiness(page);
   await button(page, 'Save & Next').click();
   await tellDetails(page);

@@ -5,20 +5,18 @@ import { trackConversion, trackOnForm } from '#/features/activation/formEvents';
 import { isFormClosed } from '#/features/activation/record/activationRecord';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import { Info } from '#/quarl/icons/Info';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import { createBankTabRules, getAccountHolder, getBankUpdate, readBankDetails } from './bankForm';
-import { describeMissingTabs } from './describeMissingTabs';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
+import { useMissingTabs } from './useMissingTabs';
 import { useTabSave } from './useTabSave';
 
 /** The tab of the activation form that asks where the merchant's money goes. */
 export function BankAndCompanyDetails({ record }: { record: ActivationData }) {
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
-  const { show } = useSnackbar();
+  const askForTabs = useMissingTabs();
   const type = record?.business?.type?.value;
 
   const form = useForm({
@@ -38,10 +36,7 @@ export function BankAndCompanyDetails({ record }: { record: ActivationData }) {
   const handleSave = () => {
     const update = getBankUpdate(record, form.values, form.errors);
     if (!Object.keys(update).length) return setTab('documentUpload');
-    if (!getAccountHolder(record)) {
-      const title = describeMissingTabs(t, ['businessDetails']);
-      return show({ variant: 'warning', icon: Info, title });
-    }
+    if (!getAccountHolder(record)) return askForTabs(['businessDetails']);
     trackOnForm('Save And Next', 'Clicked', { tab: activeTab });
     trackOnForm('Save And Next', 'Clicked', { tab: 'Bank And Company Details' });
     save(update);

@@ -25,6 +25,7 @@ import {
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
 import { useL1Submission } from './useL1Submission';
+import { useMissingTabs } from './useMissingTabs';
 import { useTabSave } from './useTabSave';
 
 type BusinessDetailsProps = {
@@ -43,6 +44,7 @@ export function BusinessDetails(props: BusinessDetailsProps) {
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
   const { show } = useSnackbar();
+  const askForTabs = useMissingTabs();
 
   const { activation, business } = record ?? {};
   const type = business?.type?.value;
@@ -83,16 +85,15 @@ export function BusinessDetails(props: BusinessDetailsProps) {
     save(update);
   };
 
-  const warn = (title: string) => show({ variant: 'warning', icon: Info, title });
-
   const handleSubmit = () => {
     if (!isTabFilled(record, 'businessOverview')) {
-      return warn(t('activation.businessOverviewTabIncomplete'));
+      return askForTabs(['businessOverview'], t('activation.businessOverviewTabIncomplete'));
     }
     const missing = getFieldsForPayments(type).filter((field) => !form.values[field].trim());
     if (missing.length) {
       form.showErrors(missing);
-      return warn(t('activation.businessDetailsInCompleteHelpText'));
+      const title = t('activation.businessDetailsInCompleteHelpText');
+      return show({ variant: 'warning', icon: Info, title });
     }
     submit(getDetailsUpdate(record, form.values, form.errors));
   };

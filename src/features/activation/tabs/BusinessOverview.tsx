@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { FirebaseConversionEvents } from '#/core/analytics/AnalyticsTracker';
 import AuthStorage from '#/core/store/AuthStorage';
 import { BusinessDetailsCard } from '#/features/activation/fields/BusinessDetailsCard';
@@ -16,7 +16,6 @@ import { isFormClosed } from '#/features/activation/record/activationRecord';
 import { TAB_FIELDS } from '#/features/activation/record/activationTabs';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import { createOverviewRules } from './overviewForm';
 import { TabForm } from './TabForm';
@@ -33,7 +32,6 @@ type BusinessOverviewProps = {
 export function BusinessOverview({ record, isSignupViaMobile }: BusinessOverviewProps) {
   const { t } = useTranslation();
   const { activeTab, setTab } = useActivationTabs();
-  const { close } = useSnackbar();
   const { categories, reloadCategories } = useBusinessCategories();
 
   const storedWebsite = readStoredValue(record, 'businessWebsite');
@@ -58,10 +56,6 @@ export function BusinessOverview({ record, isSignupViaMobile }: BusinessOverview
   useEffect(() => {
     AuthStorage.setItem('PAYMENT_HANDLE_NEW_USER', 'true').catch(() => {});
   }, []);
-
-  // Messages about one tab are closed when another one opens.
-  const closeNotice = useEffectEvent(close);
-  useEffect(() => closeNotice(), [activeTab]);
 
   const handleSave = () => {
     // "No website" is saved as an empty address.

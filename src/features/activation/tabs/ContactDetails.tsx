@@ -21,16 +21,14 @@ import { isTabFilled, TAB_FIELDS } from '#/features/activation/record/activation
 import { allowWhatsApp } from '#/features/signUp/account/allowWhatsApp';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import { Info } from '#/quarl/icons/Info';
 import { WhatsAppCheckbox } from '#/shared/components/inputs/WhatsAppCheckbox';
-import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { useForm } from '#/shared/forms/useForm';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { CouponEntry } from './CouponEntry';
-import { describeMissingTabs } from './describeMissingTabs';
 import { TabForm } from './TabForm';
 import { useActivationTabs } from './useActivationTabs';
 import { useL1Submission } from './useL1Submission';
+import { useMissingTabs } from './useMissingTabs';
 import { useTabSave } from './useTabSave';
 
 type ContactDetailsProps = {
@@ -48,7 +46,7 @@ export function ContactDetails(props: ContactDetailsProps) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const { activeTab, setTab } = useActivationTabs();
-  const { show } = useSnackbar();
+  const askForTabs = useMissingTabs();
   const [userId] = useStorageString('USER_ID');
   const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
 
@@ -94,10 +92,7 @@ export function ContactDetails(props: ContactDetailsProps) {
     const missingTabs = (['businessDetails', 'businessOverview'] as const).filter(
       (tab) => !isTabFilled(record, tab),
     );
-    if (missingTabs.length) {
-      const title = describeMissingTabs(t, missingTabs);
-      return show({ variant: 'warning', icon: Info, title });
-    }
+    if (missingTabs.length) return askForTabs(missingTabs);
     if (!form.isValid) return form.showErrors();
     await submission.submit(update, updateUser);
     if (!hasNewNumber || !userId) return;

@@ -11,7 +11,6 @@ import { isFormClosed } from '#/features/activation/record/activationRecord';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
-import { Info } from '#/quarl/icons/Info';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { Form } from '#/shared/forms/Form';
@@ -20,7 +19,6 @@ import { useForm } from '#/shared/forms/useForm';
 import { testId } from '#/shared/theme/testIds';
 import { ConsentLine } from './ConsentLine';
 import { DocumentUploadCards } from './DocumentUploadCards';
-import { describeMissingTabs } from './describeMissingTabs';
 import {
   countMissingPapers,
   createDocumentRules,
@@ -34,6 +32,7 @@ import { PapersLeft } from './PapersLeft';
 import { ReviewNotice } from './ReviewNotice';
 import { useFormFaq } from './useFormFaq';
 import { useL2Submission } from './useL2Submission';
+import { useMissingTabs } from './useMissingTabs';
 
 type DocumentUploadProps = {
   record: ActivationData;
@@ -48,6 +47,7 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const { record, isReloading, isSignupViaMobile, isEmailVerified } = props;
   const { t } = useTranslation();
   const { show } = useSnackbar();
+  const askForTabs = useMissingTabs();
   const navigateToFaq = useFormFaq();
   const { trackModalViewed } = useModalEvents(AppScreenNames.ACTIVATION_FORM, {
     tab: 'Document Upload',
@@ -57,9 +57,11 @@ export function DocumentUpload(props: DocumentUploadProps) {
   const [businessProof, setBusinessProof] = useState('');
   const askedNumber = getAskedNumber(record, businessProof);
   const missingPapers = findMissingPapers(record, address);
+  const isEmailAwaited =
+    isSignupViaMobile && !isEmailVerified && Boolean(readStoredValue(record, 'contactEmail'));
   const form = useForm({
     initialValues: readDocumentForm(record),
-    rules: createDocumentRules(t, askedNumber, missingPapers),
+    rules: createDocumentRules(t, { askedNumber, missingPapers, isEmailAwaited }),
   });
 
   const { handleL2Answer, isActivatedStatusRefetching, ...l2Outcome } = useL2Outcome();
@@ -93,14 +95,14 @@ export function DocumentUpload(props: DocumentUploadProps) {
       ctaLocation: 'Documents Upload Tab',
       tab: 'Document Upload',
     });
-    if (isSignupViaMobile && !isEmailVerified && readStoredValue(record, 'contactEmail')) {
+    if (isEmailAwaited) {
+      form.showErrors(['contactEmail']);
       return show({ variant: 'warning', title: t('activation.emailNotVerifiedError') });
     }
     if (missingTabs.length) {
-      const title = describeMissingTabs(t, missingTabs);
-      form.showErrors(askedNumber ? [...missingPapers, askedNumber] : missingPapers);
-      trackModalViewed({ popUpLabel: `${title} Pop Up` });
-      return show({ variant: 'warning', icon: Info, title });
+      trackModalViewed({ popUpLabel: `${askForTabs(missingTabs)} Pop Up` });
+      if (missingTabs[0] !== 'documentUpload') return;
+      return form.showErrors(askedNumber ? [...missingPapers, askedNumber] : missingPapers);
     }
     if (hasWrongNumber) return form.showErrors([askedNumber]);
     if (record?.activation?.milestone !== 'L1_COMPLETED') return;

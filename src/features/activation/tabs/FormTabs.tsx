@@ -11,6 +11,7 @@ import type { ActivationData } from '#/graphql/ActivationData';
 import { useTranslation } from '#/i18n/i18n';
 import { Success } from '#/quarl/icons/Success';
 import { useAppRoute } from '#/routes/useAppNavigation';
+import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { Divider } from '#/shared/components/surface/Divider';
 import { Tabs } from '#/shared/components/tabs/Tabs';
 import { BankAndCompanyDetails } from './BankAndCompanyDetails';
@@ -44,10 +45,25 @@ export function FormTabs(props: FormTabsProps) {
 
   const { outcome, closeOutcome, handleL1Submission, isFetchingPaymentHandle } = useL1Outcome();
 
-  const [chosenTab, setTab] = useState(linkedTab);
+  const { close } = useSnackbar();
+  const [chosenTab, setChosenTab] = useState(linkedTab);
+  const [incomplete, setIncomplete] = useState<{ tab: ActivationTab }>();
   const tabs = getOfferedTabs(record, isSignupViaMobile);
   // A link can name a tab that doesn't exist or isn't offered yet.
   const activeTab = tabs.find((tab) => tab === chosenTab) ?? 'businessOverview';
+
+  const setTab = (tab: string) => {
+    // Messages are about one tab.
+    if (tab !== activeTab) close();
+    setChosenTab(tab);
+  };
+
+  const openIncomplete = (missing: readonly ActivationTab[]) => {
+    const tab = tabs.find((offered) => missing.includes(offered));
+    if (!tab) return;
+    setTab(tab);
+    setIncomplete({ tab });
+  };
 
   const trackLoaded = () => {
     const isL1Done = record?.activation?.milestone === 'L1_COMPLETED';
@@ -97,7 +113,7 @@ export function FormTabs(props: FormTabsProps) {
   };
 
   return (
-    <ActivationTabsContext value={{ activeTab, setTab }}>
+    <ActivationTabsContext value={{ activeTab, setTab, openIncomplete, incomplete }}>
       <Tabs scrollEnabled value={activeTab} onChange={changeTab}>
         {tabs.map((tab) => (
           <Tabs.Tab

@@ -96,8 +96,8 @@ test.each([
 ] as const)('as %s, "%s" is told: %s', (name, text, error) => {
   const values = { ...readDocumentForm(createRecord('PROPRIETORSHIP')), [name]: text };
   const t = ((key: string) => key) as Translate;
-  expect(findErrors(createDocumentRules(t, name), values)[name]).toBe(error);
-  expect(findErrors(createDocumentRules(t, null), values)[name]).toBeUndefined();
+  expect(findErrors(createDocumentRules(t, { askedNumber: name }), values)[name]).toBe(error);
+  expect(findErrors(createDocumentRules(t, { askedNumber: null }), values)[name]).toBeUndefined();
 });
 
 test('a submission says how the address is proved, and which number was asked for', () => {

@@ -5,6 +5,7 @@ import {
   type ActivationUpdate,
   readStoredValue,
 } from '#/features/activation/record/activationFields';
+import { isL1Submitted } from '#/features/activation/record/activationRecord';
 import { isTabFilled } from '#/features/activation/record/activationTabs';
 import {
   CARD_DOCUMENTS,
@@ -48,17 +49,24 @@ export function getAskedNumber(record: ActivationData, businessProof: string) {
 
 type AskedNumber = ReturnType<typeof getAskedNumber>;
 
-export function createDocumentRules(
-  t: Translate,
-  askedNumber: AskedNumber,
-  missingPapers: readonly string[] = [],
-) {
+type Gaps = {
+  askedNumber: AskedNumber;
+  missingPapers?: readonly string[];
+  /** Whether the merchant still has to prove its e-mail address. */
+  isEmailAwaited?: boolean;
+};
+
+export function createDocumentRules(t: Translate, gaps: Gaps) {
+  const { askedNumber, missingPapers = [], isEmailAwaited } = gaps;
   const paper = mixed().required(t('activation.required'));
   const number = string().trim().required(t('activation.required'));
   const shopNumberLength = t('documentUpload.shopEstablishmentValidationMessage');
   return object({
     ...Object.fromEntries(missingPapers.map((name) => [name, paper])),
     ...createAadhaarRules(t),
+    ...(isEmailAwaited && {
+      contactEmail: mixed().required(t('activation.emailNotVerifiedError')),
+    }),
     ...(askedNumber === 'gstNumber' && {
       gstNumber: number.matches(GSTIN, t('bankDetailsSchema.gstinLength')),
     }),
@@ -110,15 +118,21 @@ const TABS_BEFORE_REVIEW = [
   'documentUpload',
 ] as const;
 
-/** The tabs that have to be filled before the company can look at the merchant. */
+/**
+ * The tabs that have to be filled before the company can look at the merchant. The last one of the
+ * first half is also where that is submitted.
+ */
 export function findMissingTabs(
   record: ActivationData,
   answer: AddressAnswer & { isSignupViaMobile: boolean },
 ) {
+  const lastOfL1 = answer.isSignupViaMobile ? 'businessDetails' : 'contactDetails';
   return TABS_BEFORE_REVIEW.filter((tab) => {
     if (tab === 'contactDetails' && answer.isSignupViaMobile) return false;
     return (
-      !isTabFilled(record, tab) || (tab === 'documentUpload' && !isAddressProved(record, answer))
+      !isTabFilled(record, tab) ||
+      (tab === lastOfL1 && !isL1Submitted(record)) ||
+      (tab === 'documentUpload' && !isAddressProved(record, answer))
     );
   });
 }

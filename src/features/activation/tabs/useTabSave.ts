@@ -15,10 +15,13 @@ type TabSaveOptions = {
   onFilled: (merchant: Merchant) => void;
 };
 
-/** Saves a tab, and goes on from it only when nothing is missing any more. */
+/**
+ * Saves a tab, and goes on from it only when nothing is missing any more. Whoever is led to the tab
+ * for what it lacks sees that at once.
+ */
 export function useTabSave({ tab, form, onFilled }: TabSaveOptions) {
   const { t } = useTranslation();
-  const { activeTab, setTab } = useActivationTabs();
+  const { activeTab, setTab, incomplete } = useActivationTabs();
   const [savedRecord, setSavedRecord] = useState<Merchant>();
   const { send, isSending } = useActivationUpdate({
     subject: t(`activation.${tab}`),
@@ -35,6 +38,12 @@ export function useTabSave({ tab, form, onFilled }: TabSaveOptions) {
   useEffect(() => {
     if (savedRecord) goOn(savedRecord);
   }, [savedRecord]);
+
+  const showLack = useEffectEvent(() => form.showErrors());
+  // An effect, because a tab has no fields before it is first opened.
+  useEffect(() => {
+    if (incomplete?.tab === tab) showLack();
+  }, [incomplete, tab]);
 
   const save = (update: ActivationUpdate) => {
     // A link may have named a tab that appears only after this save, and would then open by itself.
