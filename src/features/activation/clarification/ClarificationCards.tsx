@@ -24,7 +24,7 @@ import { IncorporationCertificateCard } from '#/features/activation/papers/Incor
 import { PersonalPanCard } from '#/features/activation/papers/PersonalPanCard';
 import type { BusinessCategory } from '#/features/activation/record/businessCategories';
 import { useTranslation } from '#/i18n/i18n';
-import { type ClarificationCard, getClarificationCards } from './shownCards';
+import { type ClarificationCard, getClarificationCards, getQuestionsAlone } from './shownCards';
 
 type ClarificationCardsProps = DocumentCardProps & {
   clarificationFields: ClarificationFields;
@@ -49,7 +49,7 @@ function QuestionsAlone({ questions }: { questions: ClarificationFields }) {
   );
 }
 
-/** The cards that hold a question. */
+/** The cards that hold a question, and below them the questions that none of them holds. */
 export function ClarificationCards(props: ClarificationCardsProps) {
   const { categories, reloadCategories, ...cardProps } = props;
   const { record, clarificationFields } = cardProps;
@@ -89,9 +89,13 @@ export function ClarificationCards(props: ClarificationCardsProps) {
     contactDetails: <ContactDetailsCard clarificationFields={clarificationFields} />,
   };
 
-  const shownCards = getClarificationCards(record, clarificationFields);
-  if (!shownCards.length && Object.keys(clarificationFields).length) {
-    return <QuestionsAlone questions={clarificationFields} />;
-  }
-  return shownCards.map((card) => <Fragment key={card}>{cards[card]}</Fragment>);
+  const questionsAlone = getQuestionsAlone(record, clarificationFields);
+  return (
+    <>
+      {getClarificationCards(record, clarificationFields).map((card) => (
+        <Fragment key={card}>{cards[card]}</Fragment>
+      ))}
+      {Object.keys(questionsAlone).length > 0 && <QuestionsAlone questions={questionsAlone} />}
+    </>
+  );
 }

@@ -72,12 +72,12 @@ test.each<[string, Case, object]>([
     { contactNumber: '9876500001' },
   ],
   [
-    'no city that a PIN code has filled in',
+    'the city that a PIN code has filled in',
     {
       asked: ['businessRegisteredPin'],
       typed: { businessRegisteredPin: '400053', businessRegisteredCity: 'Mumbai' },
     },
-    { businessRegisteredPin: '400053' },
+    { businessRegisteredPin: '400053', businessRegisteredCity: 'Mumbai' },
   ],
   [
     'the branch with the account',

@@ -72,17 +72,15 @@ export function hasWrongAnswer(form: ClarificationState) {
   );
 }
 
-/** What the merchant sends back: its corrections, and its comments on whatever it is asked. */
+/**
+ * What the merchant sends back: its corrections with whatever these have filled in, such as the city
+ * of a PIN code, and its comments.
+ */
 export function getClarificationUpdate(record: ActivationData, form: ClarificationState) {
-  const { clarificationFields, initialValues, values, errors } = form;
+  const { initialValues, values, errors } = form;
   const changes = getChangedAndValidFields(initialValues, values, errors);
   // The record may have changed since the form was opened, so only what differs from it now is
   // sent.
   const news = getChangedAndValidFields(readFields(record, ACTIVATION_FIELDS), changes, {});
-  // Looking up a PIN code or picking a category fills in other fields too, which the reviewer
-  // didn't ask about.
-  const isSent = (name: string) =>
-    isAskedFor(name, clarificationFields) || !ACTIVATION_FIELDS.some((field) => field === name);
-  const sent = Object.entries(news).filter(([name]) => isSent(name));
-  return { ...toActivationUpdate(Object.fromEntries(sent)), activationDataSubmitted: true };
+  return { ...toActivationUpdate(news), activationDataSubmitted: true };
 }

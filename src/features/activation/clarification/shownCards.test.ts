@@ -3,9 +3,14 @@ import { ACTIVATION_FIELDS } from '#/features/activation/record/activationFields
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
 import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
-import { type ClarificationCard, getClarificationCards, getWantedDocuments } from './shownCards';
+import {
+  type ClarificationCard,
+  getClarificationCards,
+  getQuestionsAlone,
+  getWantedDocuments,
+} from './shownCards';
 
-test.each<[MerchantBusinessTypeEnum, string[], ClarificationCard[], DocumentKind[]]>([
+test.each<[MerchantBusinessTypeEnum, string[], ClarificationCard[], DocumentKind[], string[]?]>([
   ['PRIVATE', ['contactNumber'], ['contactDetails'], []],
   [
     'PRIVATE',
@@ -14,21 +19,35 @@ test.each<[MerchantBusinessTypeEnum, string[], ClarificationCard[], DocumentKind
     ['cancelledCheque'],
   ],
   ['PRIVATE', ['cin', 'businessRegisteredPin'], ['companyDetails', 'businessAddress'], []],
-  ['UNREGISTERED', ['cin', 'businessRegisteredPin'], [], []],
-  ['PRIVATE', ['voterIdFront', 'passportBack'], ['addressProof'], ['passportBack']],
+  ['UNREGISTERED', ['cin', 'businessRegisteredPin'], [], [], ['cin', 'businessRegisteredPin']],
+  ['UNREGISTERED', ['cin', 'contactNumber'], ['contactDetails'], [], ['cin']],
+  [
+    'PRIVATE',
+    ['voterIdFront', 'passportBack'],
+    ['addressProof'],
+    ['passportBack'],
+    ['voterIdFront'],
+  ],
   ['TRUST', ['form80g', 'form12a'], ['form12a', 'form80g'], ['form12a', 'form80g']],
-  ['PRIVATE', ['form12a', 'personalPan', 'businessPan'], ['businessPan'], ['businessPan']],
+  [
+    'PRIVATE',
+    ['form12a', 'personalPan', 'businessPan'],
+    ['businessPan'],
+    ['businessPan'],
+    ['form12a', 'personalPan'],
+  ],
   [
     'PROPRIETORSHIP',
     ['personalPan', 'gstCertificate'],
     ['businessProof', 'personalPan'],
     ['personalPan', 'gstCertificate'],
   ],
-])('a %s business that is asked about %j', (type, asked, cards, documents) => {
+])('a %s business that is asked about %j', (type, asked, cards, documents, alone = []) => {
   const record = { business: { type: { value: type } } } as ActivationData;
   const questions = Object.fromEntries(asked.map((name) => [name, 'Why?']));
   expect(getClarificationCards(record, questions)).toEqual(cards);
   expect(getWantedDocuments(record, questions)).toEqual(documents);
+  expect(Object.keys(getQuestionsAlone(record, questions))).toEqual(alone);
 });
 
 /** What is asked of an account stands above its number; nobody asks about the parent category. */

@@ -8,6 +8,7 @@ import {
 } from '#/features/activation/record/documentCards';
 import {
   ADDRESS_PROOF_TYPES,
+  DOCUMENT_KINDS,
   type DocumentKind,
   getProofKinds,
 } from '#/features/activation/record/documentKinds';
@@ -69,12 +70,28 @@ export function getClarificationCards(record: ActivationData, questions: Clarifi
     .map(([name]) => name);
 }
 
+function getQuestionsOnCards(record: ActivationData, questions: ClarificationFields) {
+  const names = getClarificationCards(record, questions).flatMap((card) => CARDS[card].questions);
+  return Object.fromEntries(names.map((name) => [name, questions[name]]));
+}
+
+/**
+ * What no card on show holds: the business has none for it, or hands in another proof of the same
+ * thing. The merchant can only say something about it.
+ */
+export function getQuestionsAlone(
+  record: ActivationData,
+  questions: ClarificationFields,
+): ClarificationFields {
+  const onCards = getQuestionsOnCards(record, questions);
+  const handedIn = getAskedDocuments(record, onCards);
+  const isHeld = (name: string) =>
+    name in onCards && !DOCUMENT_KINDS.some((kind) => kind === name && !handedIn.includes(kind));
+  return Object.fromEntries(Object.entries(questions).filter(([name]) => !isHeld(name)));
+}
+
 /** The documents that the merchant has to upload, limited to those that a card on show can take. */
 export function getWantedDocuments(record: ActivationData, questions: ClarificationFields) {
-  const shownNames = getClarificationCards(record, questions).flatMap(
-    (card) => CARDS[card].questions,
-  );
-  const shownQuestions = Object.fromEntries(shownNames.map((name) => [name, questions[name]]));
-  const documents = getAskedDocuments(record, shownQuestions);
+  const documents = getAskedDocuments(record, getQuestionsOnCards(record, questions));
   return questions.bankAccountNumber ? [...documents, 'cancelledCheque' as const] : documents;
 }
