@@ -1,11 +1,20 @@
+import type { Page } from '@playwright/test';
 import { readSaves } from '../../../../tests/activationSteps';
 import { button, fillIn, tab } from '../../../../tests/formSteps';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const ACCOUNT = 'Account Number';
 
+async function provePan(page: Page) {
+  await signIn(page, demoSignIns.guided, '/?guided-onboarding');
+  await fillIn(page, { 'Authorized Signatory PAN': 'ABCPK4321K' });
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+}
+
 test('an account that the bank refuses leads nowhere', async ({ page, sandbox }) => {
-  await signIn(page, demoSignIns.justActivated, '/?guided-onboarding');
+  await provePan(page);
+  const savesBefore = await readSaves(sandbox);
   await fillIn(page, { [ACCOUNT]: '12345/6789', 'IFSC Code': 'KESB0000999' });
   await button(page, 'Continue').click();
   await expect(page.getByText('Enter a 9-18 digit bank account number only.')).toBeVisible();
@@ -28,7 +37,7 @@ test('an account that the bank refuses leads nowhere', async ({ page, sandbox })
   // The same refused account can't be submitted again.
   await button(page, 'Continue').click();
   await expect(page.getByRole('heading', { name: 'Invalid BIN' })).toBeVisible();
-  expect(await readSaves(sandbox)).toHaveLength(6);
+  expect(await readSaves(sandbox)).toHaveLength(savesBefore.length + 6);
   await button(page, 'Change Bank Account').click();
 
   await fillIn(page, { [ACCOUNT]: '5010 0012 3456 78' });
@@ -39,7 +48,7 @@ test('an account that the bank refuses leads nowhere', async ({ page, sandbox })
   await expect(page.getByRole('heading', { name: 'Confirm your Tirrel link' })).toBeVisible();
   expect((await readSaves(sandbox)).at(-1)).toEqual({
     bank: {
-      accountName: { value: 'Bela Shah' },
+      accountName: { value: 'Anita Bose' },
       accountNumber: { value: '50100012345678' },
       ifsc: { value: 'KESB0000123' },
     },
@@ -47,11 +56,17 @@ test('an account that the bank refuses leads nowhere', async ({ page, sandbox })
   });
 });
 
-test('while somebody looks at the account, the merchant goes on to the forms', async ({ page }) => {
-  await signIn(page, demoSignIns.guided, '/?guided-onboarding');
-  await fillIn(page, { 'Authorized Signatory PAN': 'ABCPK4321K' });
+test('who may take payments already goes on with an account that the bank refuses', async ({
+  page,
+}) => {
+  await signIn(page, demoSignIns.justActivated, '/?guided-onboarding');
+  await fillIn(page, { [ACCOUNT]: '123456780005', 'IFSC Code': 'KESB0000123' });
   await button(page, 'Continue').click();
-  await button(page, 'Confirm').click();
+  await expect(page.getByRole('heading', { name: 'Confirm your Tirrel link' })).toBeVisible();
+});
+
+test('while somebody looks at the account, the merchant goes on to the forms', async ({ page }) => {
+  await provePan(page);
   await fillIn(page, { [ACCOUNT]: '50100012340070', 'IFSC Code': 'KESB0000123' });
   await button(page, 'Continue').click();
   const news = page.getByRole('heading', { name: 'Your account is created!' });
@@ -65,4 +80,15 @@ test('while somebody looks at the account, the merchant goes on to the forms', a
   await expect(button(page, 'Start Accepting Payments')).toBeHidden();
   await button(page, 'Complete KYC').click();
   await expect(tab(page, 'Business Overview')).toHaveAttribute('aria-selected', 'true');
+
+  // The short form is no substitute for the first half of the long one.
+  await expect(button(page, 'Business Category, Ecommerce')).toBeDisabled();
+  await tab(page, 'Contact Details').click();
+  await fillIn(page, {
+    'Contact Name': 'Maya Dutta',
+    'Contact Email': 'maya@petalpress.example',
+    'Contact Number': '9876500035',
+  });
+  await button(page, 'Submit').click();
+  await expect(tab(page, 'Document Upload')).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { IfscField } from '#/features/activation/fields/IfscField';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
-import { getAccountOwner } from '#/features/activation/record/activationRecord';
+import { getAccountOwner, isCheckFailed } from '#/features/activation/record/activationRecord';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
 import { BANK_REFUSAL_QUERY } from '#/features/onboarding/documents';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
@@ -61,21 +61,23 @@ export function BankAccountDetails({ record, handleContinue }: OnboardingPagePro
     else navigate(RouteNames.ONBOARDING_SUCCESS);
   };
 
+  const followAnswer = (merchant: NonNullable<ActivationData>) => {
+    const outcome = getBankOutcome(merchant);
+    trackOutcome(outcome === 'refused' ? 'failure' : 'success', merchant);
+    followOutcome(outcome);
+  };
+
   const { send, isSending } = useActivationUpdate({
     subject: t('bankAccountDetailsOnboarding.title'),
     reload: ['merchantBankRefusal'],
-    onSuccess(merchant) {
-      const outcome = getBankOutcome(merchant);
-      trackOutcome(outcome === 'refused' ? 'failure' : 'success', merchant);
-      followOutcome(outcome);
-    },
+    onSuccess: followAnswer,
     onFailure({ answer, message }) {
+      const merchant = answer?.merchant;
       // Also a save that was refused says what the bank has answered.
-      if (answer?.merchant && getBankOutcome(answer.merchant) === 'refused') {
-        trackOutcome('failure', answer.merchant);
+      if (merchant && isCheckFailed(merchant.bank?.verificationStatus)) {
         return refetch()
           .catch(() => {})
-          .then(() => setIsRefused(true));
+          .then(() => followAnswer(merchant));
       }
       track('Form Field', 'Result', { ...ACCOUNT, status: 'failure', errorMessage: message });
       showFailure(message);
