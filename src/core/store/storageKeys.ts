@@ -43,4 +43,4 @@ export const storageKeys = [
 ] as const;
 
 export type StorageKey =
-  (typeof storageKeys)[number] | 'OPEN_MONEY_ORDERS' | 'NEWS' | 'OWED_SIGN_OUT';
+  (typeof storageKeys)[number] | 'OPEN_MONEY_ORDERS' | 'NEWS' | 'OWED_SIGN_OUT' | 'UNNAMED_PANS';

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import { useActivation } from '#/features/activation/record/useActivation';
 import { useFaqPage } from '#/features/activation/useFaqPage';
@@ -63,8 +64,9 @@ export function OnboardingStack() {
   const { activationData: record, error, reload } = useActivation();
 
   const [currentPage, setCurrentPage] = useState<number>(PLACE_HOLDER);
+  const [unnamedPans] = useStorageString('UNNAMED_PANS');
   // Only once: what a page saves changes the record, too.
-  if (record && currentPage === PLACE_HOLDER) setCurrentPage(findStartPage(record));
+  if (record && currentPage === PLACE_HOLDER) setCurrentPage(findStartPage(record, unnamedPans));
 
   const isTurnedAway = getDedupeStatus(record?.activation?.dedupe) === 'blocked';
   const turnAway = useEffectEvent(() => navigate(RouteNames.ACCOUNT_NOT_ACTIVATED));

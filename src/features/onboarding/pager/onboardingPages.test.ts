@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import type { ActivationData } from '#/graphql/ActivationData';
-import { findStartPage, OnboardingPagesEnum } from './onboardingPages';
+import {
+  findStartPage,
+  joinPans,
+  type OnboardingPage,
+  OnboardingPagesEnum,
+} from './onboardingPages';
 
 const { BUSINESS_OVERVIEW, BUSINESS_ADDRESS_DETAILS, PAN_DETAILS, BANK_ACCOUNT_DETAILS } =
   OnboardingPagesEnum;
@@ -20,11 +25,12 @@ const registered = {
 };
 const business = { ...overview, address: { registered } };
 const company = { ...business, type: field('LLP'), name: field('Cycle Works LLP') };
+const pan = field('ABCPK4321K');
 const verified = { panVerificationStatus: 'VERIFIED', name: field('Asha Menon') };
 const pending = { ...verified, panVerificationStatus: 'PENDING' };
 const bank = { verificationStatus: 'VERIFIED' };
 
-test.each([
+test.each<[string, object, OnboardingPage, string?]>([
   ['nobody has said anything', {}, BUSINESS_OVERVIEW],
   ['only the overview is missing', { business: { address: { registered } } }, BUSINESS_OVERVIEW],
   [
@@ -43,6 +49,18 @@ test.each([
     'nobody has confirmed the name on the PAN',
     { business, stakeholder: { panVerificationStatus: 'VERIFIED' } },
     PAN_DETAILS,
+  ],
+  [
+    'the name belongs to another PAN',
+    { business, stakeholder: { ...verified, pan } },
+    PAN_DETAILS,
+    joinPans({ promoterPan: 'abcpk4321k ', companyPan: '' }),
+  ],
+  [
+    'the name belongs to the PAN that has stayed',
+    { business, stakeholder: { ...verified, pan } },
+    BANK_ACCOUNT_DETAILS,
+    joinPans({ promoterPan: 'BBBPL4321K', companyPan: '' }),
   ],
   ['the PAN is still being checked', { business, stakeholder: pending }, BANK_ACCOUNT_DETAILS],
   ['a company’s own PAN is missing', { business: company, stakeholder: verified }, PAN_DETAILS],
@@ -79,6 +97,6 @@ test.each([
     { business, stakeholder: verified, bank, activation: { status: 'P2PM_ACTIVATED' } },
     OnboardingPagesEnum.PAYMENT_HANDLE_DETAILS,
   ],
-])('a merchant goes on where something is missing: %s', (_case, record, page) => {
-  expect(findStartPage(record as ActivationData)).toBe(page);
+])('a merchant goes on where something is missing: %s', (_case, record, page, unnamedPans) => {
+  expect(findStartPage(record as ActivationData, unnamedPans)).toBe(page);
 });

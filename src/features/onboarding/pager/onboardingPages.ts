@@ -1,3 +1,4 @@
+import { readFields } from '#/features/activation/record/activationFields';
 import {
   getAccountOwner,
   isBusinessAddressDetailsComplete,
@@ -34,10 +35,19 @@ export type OnboardingPage = (typeof OnboardingPagesEnum)[keyof typeof Onboardin
 const isAccepted = (status: MerchantVerificationStatusEnum | null | undefined) =>
   Boolean(status) && !isCheckFailed(status);
 
-/** A PAN that is still being checked holds nobody up. The bank account will need the name that goes with it. */
-export function isPanDetailsComplete(record: ActivationData) {
+/** The PANs of the owner and the business as one text, to tell whether they are still the same. */
+export const joinPans = (pans: { promoterPan: string; companyPan: string }) =>
+  [pans.promoterPan, pans.companyPan].map((pan) => pan.trim().toUpperCase()).join(' ');
+
+/**
+ * A PAN that is still being checked holds nobody up. The bank account will need the name that goes
+ * with it. The name of a former PAN stays in the record until then, so the device keeps as
+ * `unnamedPans` which ones wait for theirs.
+ */
+export function isPanDetailsComplete(record: ActivationData, unnamedPans?: string) {
   return (
     getAccountOwner(record) !== '' &&
+    joinPans(readFields(record, ['promoterPan', 'companyPan'])) !== unnamedPans &&
     isAccepted(record?.stakeholder?.panVerificationStatus) &&
     (!isAsked('companyPan', record?.business?.type?.value) ||
       isAccepted(record?.document?.businessPan?.verificationStatus))
@@ -53,7 +63,7 @@ const { PLACE_HOLDER, PAYMENT_HANDLE_DETAILS } = OnboardingPagesEnum;
 /** Whether the record holds all that a page asks for. */
 const IS_FILLED: Record<
   Exclude<OnboardingPage, typeof PLACE_HOLDER | typeof PAYMENT_HANDLE_DETAILS>,
-  (record: ActivationData) => boolean
+  (record: ActivationData, unnamedPans?: string) => boolean
 > = {
   [OnboardingPagesEnum.BUSINESS_OVERVIEW]: isBusinessOverViewComplete,
   [OnboardingPagesEnum.BUSINESS_ADDRESS_DETAILS]: isBusinessAddressDetailsComplete,
@@ -62,9 +72,9 @@ const IS_FILLED: Record<
 };
 
 /** Where a merchant goes on that comes back: at the first page that lacks something. */
-export function findStartPage(record: ActivationData): OnboardingPage {
+export function findStartPage(record: ActivationData, unnamedPans?: string): OnboardingPage {
   // Numbers as keys stand in their order, which is that of the pages.
-  const unfilled = Object.entries(IS_FILLED).find(([, isFilled]) => !isFilled(record));
+  const unfilled = Object.entries(IS_FILLED).find(([, isFilled]) => !isFilled(record, unnamedPans));
   if (unfilled) return Number(unfilled[0]) as OnboardingPage;
   // The others have no link yet. The page of their account leads them to the end.
   return isNewlyActivated(record?.activation?.status)

@@ -54,6 +54,19 @@ test('nobody gets past the PAN without a confirmed name, nor is kept there by mi
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();
   await expect(field(page, 'Account Number')).toBeVisible();
+
+  // The record still has the name to the former PAN.
+  await button(page, 'Back').click();
+  await fillIn(page, { [PAN]: 'BBBPL4322L' });
+  await button(page, 'Continue').click();
+  await button(page, 'Change PAN').click();
+  await page.reload();
+  await expect(field(page, PAN)).toHaveValue('BBBPL4322L');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await expect(field(page, 'Account Number')).toBeVisible();
+  await page.reload();
+  await expect(field(page, 'Account Number')).toBeVisible();
 });
 
 test('after five failures the merchant says itself whose PAN it is', async ({ page, sandbox }) => {

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useStorageString } from '#/core/store/storageHooks';
 import { readFields, toActivationUpdate } from '#/features/activation/record/activationFields';
 import {
   type UpdateOptions,
@@ -10,6 +11,7 @@ import { MERCHANT_CONFIG_QUERY } from '#/features/onboarding/documents';
 import { OnboardingStackScreen } from '#/features/onboarding/pager/OnboardingStackScreen';
 import {
   isPanDetailsComplete,
+  joinPans,
   type OnboardingPageProps,
 } from '#/features/onboarding/pager/onboardingPages';
 import { createPageTracker } from '#/features/onboarding/pager/pageEvents';
@@ -57,6 +59,8 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
     rules: createPanPageRules(t, fields),
   });
 
+  const [unnamedPans, setUnnamedPans] = useStorageString('UNNAMED_PANS');
+
   const recount = () => refetch().catch(() => {});
 
   const followAnswer = (merchant: ActivationData, areNamesGiven: boolean, refusal?: string) => {
@@ -75,6 +79,9 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
 
   const getSaveOptions = (areNamesGiven: boolean): UpdateOptions => ({
     subject: t('panDetailsOnboarding.addPanTitle'),
+    onEnd: ({ end }) => {
+      if (areNamesGiven && end === 'DONE') setUnnamedPans('');
+    },
     onSuccess: (merchant) => followAnswer(merchant, areNamesGiven),
     onFailure({ answer, message }) {
       // Also a save that was refused says what the tax office has answered.
@@ -90,8 +97,9 @@ export function PanDetails({ record, isShown, handleContinue }: OnboardingPagePr
 
   const handleSubmit = () => {
     if (!form.isValid) return form.showErrors();
-    if (!form.dirty && isPanDetailsComplete(record)) return handleContinue();
+    if (!form.dirty && isPanDetailsComplete(record, unnamedPans)) return handleContinue();
     if (areAllNamesAsked) trackSave(['businessPan', 'personalPan']);
+    else setUnnamedPans(joinPans(form.values));
     const answers = fields.map((field) => [field, form.values[field]]);
     panSave.send(toActivationUpdate(Object.fromEntries(answers)));
   };
