@@ -186,6 +186,18 @@ test('a merchant whose money is held back reads why, and reaches the support', a
   await expect(page.getByText('Support', { exact: true })).toBeVisible();
 });
 
+test('who may not activate the shop reads why no money comes, and is led nowhere', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig(WITH_CARDS);
+  const changes = { 'data.merchantById.activation.isActivated': false };
+  await sandbox.fail('merchantById', { kind: 'altered', changes, times: 99 });
+  await openSettlements(page, demoSignIns.operations);
+  await expect(page.getByText(/until your KYC is submitted/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Complete KYC' })).toBeHidden();
+});
+
 test('a new merchant is led to the activation', async ({ page, sandbox }) => {
   await sandbox.remoteConfig(WITH_CARDS);
   await openSettlements(page, demoSignIns.newOwner);

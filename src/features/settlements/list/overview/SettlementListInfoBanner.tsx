@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
+import { useFeatureGate } from '#/core/gates/FeatureGate';
 import {
   isFeatureEnabled,
   MERCHANT_FEATURE_FLAGS_QUERY,
@@ -26,6 +27,7 @@ function KycBanner() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { signupCampaign } = useSignupDetails();
+  const mayActivate = useFeatureGate('activationForm');
 
   const completeKyc = () => {
     if (signupCampaign === 'EASY_ONBOARDING') {
@@ -39,8 +41,9 @@ function KycBanner() {
   return (
     <SettlementsInfoBanner
       description={t('settlements.settlementInfoBannerNotActivatedDescription')}
-      buttonText={t('settlements.completeKyc')}
-      onClick={completeKyc}
+      action={
+        mayActivate ? { label: t('settlements.completeKyc'), onClick: completeKyc } : undefined
+      }
     />
   );
 }
@@ -58,8 +61,7 @@ function HoldBanner({ isOnHold }: Pick<SettlementHolds, 'isOnHold'>) {
           ? 'settlements.settlementInfoBannerOnHoldSettlementsDescription'
           : 'settlements.settlementInfoBannerBlockedSettlementsDescription',
       )}
-      buttonText={t('settlements.contactSupport')}
-      onClick={openSupport}
+      action={{ label: t('settlements.contactSupport'), onClick: openSupport }}
     />
   );
 }

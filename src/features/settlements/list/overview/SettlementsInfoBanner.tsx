@@ -6,16 +6,12 @@ import { Text } from '#/quarl/Text';
 
 interface SettlementsInfoBannerProps {
   description: string;
-  buttonText: string;
-  onClick: () => void;
+  /** Left out for who can do nothing about it. */
+  action?: { label: string; onClick: () => void };
 }
 
 /** Says why no money goes to the bank, and what the merchant can do about it. */
-export function SettlementsInfoBanner({
-  description,
-  buttonText,
-  onClick,
-}: SettlementsInfoBannerProps) {
+export function SettlementsInfoBanner({ description, action }: SettlementsInfoBannerProps) {
   return (
     <Box
       flexDirection="row"
@@ -28,9 +24,11 @@ export function SettlementsInfoBanner({
         <Text size="xsmall" weight="bold">
           {description}
         </Text>
-        <LinkButton icon={ArrowRightIcon} onClick={onClick}>
-          {buttonText}
-        </LinkButton>
+        {action && (
+          <LinkButton icon={ArrowRightIcon} onClick={action.onClick}>
+            {action.label}
+          </LinkButton>
+        )}
       </Box>
     </Box>
   );
