@@ -1,6 +1,7 @@
 import { createRef, type RefObject } from 'react';
-import type { HostInstance, View } from 'react-native';
+import type { HostInstance, TextInput, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/input/keyboard';
+import { selectText } from '#/platform/input/selectText';
 import type { FieldScroller } from './FieldScrollView';
 
 type FieldPlace = {
@@ -43,6 +44,11 @@ export class FieldList {
   goToFirst(isMeant: (name: string) => boolean) {
     const field = this.sort().find(({ name }) => isMeant(name));
     if (field) this.goTo(field);
+  }
+
+  selectText(name: string, text: string) {
+    const field = [...this.fields].find((shown) => shown.name === name);
+    selectText((field?.input.current ?? null) as TextInput | null, text);
   }
 
   private sort() {

@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { removeSeparators } from '#/shared/forms/removeSeparators';
 import { TextField } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
+import { useProposal } from '#/shared/forms/useProposal';
 import { ActivationCard, type ClarificationFields } from './ActivationCard';
 import { ActivationFormField } from './ActivationFormField';
 import { BillingLabelHelp } from './BillingLabelHelp';
@@ -23,14 +24,15 @@ type PanDetailsCardProps = { record: ActivationData; clarificationFields?: Clari
  */
 export function PanDetailsCard({ record, clarificationFields }: PanDetailsCardProps) {
   const { t } = useTranslation();
-  const { values, setFieldValue } = useFormContext<Record<string, string>>();
+  const { values } = useFormContext<Record<string, string>>();
+  const propose = useProposal();
   const type = record?.business?.type?.value;
   const isIndividual = type === 'UNREGISTERED';
   const isPanRefused = isCheckFailed(record?.stakeholder?.panVerificationStatus);
 
   const proposeBillingLabel = (name = '') => {
     if (clarificationFields || values.billingLabel?.trim()) return;
-    setFieldValue('billingLabel', name);
+    propose('billingLabel', name);
   };
 
   return (

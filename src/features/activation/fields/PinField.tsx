@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { LookupField } from '#/shared/forms/LookupField';
 import type { TextFieldProps } from '#/shared/forms/TextField';
 import { useFormContext } from '#/shared/forms/useFormContext';
+import { useProposal } from '#/shared/forms/useProposal';
 import { PIN_CODE } from './addressRules';
 
 type PinFieldProps = Omit<TextFieldProps, 'onChange'> & {
@@ -23,6 +24,7 @@ export function PinField({ place, onStateFilled, ...fieldProps }: PinFieldProps)
   const { values, setFieldValue, setFieldTouched } = useFormContext<Record<string, string>>();
   const cityField = `business${place}City`;
   const stateField = `business${place}State`;
+  const propose = useProposal();
   /** What the last PIN code has filled in. */
   const filled = useRef({ city: '', state: '' });
 
@@ -37,7 +39,7 @@ export function PinField({ place, onStateFilled, ...fieldProps }: PinFieldProps)
 
   const fillIn = (city: string, state: string) => {
     filled.current = { city, state };
-    setFieldValue(cityField, city);
+    propose(cityField, city);
     setFieldValue(stateField, state);
   };
 

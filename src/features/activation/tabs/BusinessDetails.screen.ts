@@ -45,6 +45,14 @@ test('customers see the name of the business unless it has chosen another', asyn
   await openDetails(page, 'newOwner');
   await fillIn(page, { 'Business Name': 'Lotus and Loom', 'Authorized Signatory Name': 'Asha' });
   await expect(field(page, 'Billing Label')).toHaveValue('Lotus and Loom');
+
+  // Whoever goes straight to the label types over the proposal.
+  await fillIn(page, { 'Billing Label': '', 'Business Name': 'Cycle Works' });
+  await field(page, 'Billing Label').click();
+  await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe('Cycle Works');
+  await page.keyboard.type('Cycles');
+  await expect(field(page, 'Billing Label')).toHaveValue('Cycles');
+
   await fillIn(page, { 'Billing Label': 'Loom', 'Business Name': 'Lotus' });
   await field(page, 'Business Name').blur();
   await expect(field(page, 'Billing Label')).toHaveValue('Loom');
