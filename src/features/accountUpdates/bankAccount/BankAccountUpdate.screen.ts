@@ -61,6 +61,11 @@ test('what the bank or the server refuses can be corrected', async ({ page, sand
   await fillIn(page, { 'IFSC Code': 'KESB0000999', [ACCOUNT]: '123456780005' });
   await expect(page.getByText('The IFSC does not exists.')).toBeVisible();
   await expect(update(page)).toBeDisabled();
+  // Nobody knows yet whether any bank has this one.
+  await sandbox.fail('bankDetails', { kind: 'network' });
+  await fillIn(page, { 'IFSC Code': 'KAVB0000456' });
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+  await expect(update(page)).toBeDisabled();
   await fillIn(page, { 'IFSC Code': 'KESB0000123' });
   await update(page).click();
   await expect(page.getByRole('heading', { name: 'Account blocked or frozen' })).toBeVisible();

@@ -65,10 +65,18 @@ test('a submission waits for what is on its way in or out of the form', async ({
 }) => {
   await openDocuments(page, 'trust');
   await uploadAll(page);
-  const removal = await sandbox.hold('merchantActivationDocumentDelete');
-  await button(page, 'Remove file').first().click();
-  await expect(submit(page)).toBeDisabled();
-  await removal.release();
+  const removals = [
+    await sandbox.hold('merchantActivationDocumentDelete'),
+    await sandbox.hold('merchantActivationDocumentDelete'),
+  ];
+  // The first takes its button away.
+  for (const _removal of removals) await button(page, 'Remove file').first().click();
+  const deletions = page.getByText('Deleting File');
+  for (const [count, removal] of removals.entries()) {
+    await expect(deletions).toHaveCount(removals.length - count);
+    await expect(submit(page)).toBeDisabled();
+    await removal.release();
+  }
   await expect(submit(page)).toBeEnabled();
   await uploadAll(page);
 
@@ -79,8 +87,8 @@ test('a submission waits for what is on its way in or out of the form', async ({
   await submission.release();
   await expect(news(page)).toBeVisible();
   const { requests } = await sandbox.received();
-  const removals = requests.filter((request) => request.field.endsWith('DocumentDelete'));
-  expect(removals).toHaveLength(1);
+  const sent = requests.filter((request) => request.field.endsWith('DocumentDelete'));
+  expect(sent).toHaveLength(removals.length);
 });
 
 test('a missing number says that only it is missing', async ({ page, sandbox }) => {
