@@ -71,6 +71,41 @@ test('a merchant corrects what it was asked about, and nothing else changes', as
   await expect(tab(page, 'Home')).toBeVisible();
 });
 
+test('a PIN code takes its city and state along, and a question without a card can be answered', async ({
+  page,
+  sandbox,
+}) => {
+  const ask = (comment: string) => [
+    { __typename: 'MerchantClarificationReason', comment, isCurrentClarification: true },
+  ];
+  const record = 'data.merchantById';
+  const changes = {
+    [`${record}.business.address.registered.zipCode.clarificationReasons`]: ask('Where is it?'),
+    [`${record}.document.form12a.clarificationReasons`]: ask('Are you a trust?'),
+  };
+  await sandbox.fail('merchantById', { kind: 'altered', changes, times: 99 });
+  await page.goto('/needsclarification');
+  await fillIn(page, { Pincode: '400053' });
+  await expect(page.getByText('Are you a trust?')).toBeVisible();
+  await button(page, 'Add comment').last().click();
+  await fillIn(page, { 'Write your issue': 'No.' });
+  await upload(page, 2);
+  await submit(page).click();
+  await expect(news(page)).toBeVisible();
+  expect((await readSaves(sandbox)).at(-1)).toMatchObject({
+    business: {
+      address: {
+        registered: {
+          zipCode: { value: '400053' },
+          city: { value: 'Mumbai' },
+          state: { value: 'MH' },
+        },
+      },
+    },
+    document: { form12a: { clarificationReasons: [{ reasonCode: 'No.' }] } },
+  });
+});
+
 test('answers wait for each file that was asked for', async ({ page, sandbox }) => {
   await sandbox.fail('merchantActivationDocumentUpload', { kind: 'refusal', message: 'Too dark' });
   await chooseFile(page);
