@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { FormFooter } from '#/features/activation/FormFooter';
 import { useBusinessCategories } from '#/features/activation/fields/useBusinessCategories';
+import { PapersLeft } from '#/features/activation/papers/PapersLeft';
 import { ACTIVATION_FIELDS, readFields } from '#/features/activation/record/activationFields';
 import { getDedupeStatus } from '#/features/activation/record/activationRecord';
 import type { DocumentKind } from '#/features/activation/record/documentKinds';
@@ -27,7 +28,7 @@ import {
   hasWrongAnswer,
 } from './clarificationAnswers';
 import { getClarificationFields } from './clarificationFields';
-import { getClarificationCards, getWantedDocuments } from './shownCards';
+import { countPapers, getClarificationCards, getWantedDocuments } from './shownCards';
 import { trackClick } from './trackClick';
 
 const hasQuestions = (record: ActivationData) =>
@@ -93,9 +94,13 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
     openFaqPage();
   };
 
-  const isComplete = getWantedDocuments(record, clarificationFields).every((kind) =>
-    uploadedKinds.includes(kind),
+  const missingPapers = getWantedDocuments(record, clarificationFields).filter(
+    (kind) => !uploadedKinds.includes(kind),
   );
+  const isOpen =
+    activation?.status === 'NEEDS_CLARIFICATION' &&
+    activation.isFormLocked !== true &&
+    getDedupeStatus(activation.dedupe) !== 'blocked';
 
   return (
     <DocumentUploadBottomSheetProvider>
@@ -104,21 +109,18 @@ export function ClarificationForm({ record, isRefreshing }: ClarificationFormPro
         isSending={isSending}
         header={<ClarificationHeader onBack={leave} />}
         footer={
-          <FormFooter
-            label={t('activation.saveAndVerify')}
-            leadsOn
-            isSaving={isSending}
-            disabled={
-              activation?.status !== 'NEEDS_CLARIFICATION' ||
-              activation.isFormLocked === true ||
-              getDedupeStatus(activation.dedupe) === 'blocked' ||
-              !isComplete ||
-              hasWrongAnswer(answers)
-            }
-            onSubmit={handleSubmit}
-            navigateToFaq={openFaq}
-            testID={testId('needs-clarification-submit-button')}
-          />
+          <>
+            {isOpen && <PapersLeft count={countPapers(missingPapers)} />}
+            <FormFooter
+              label={t('activation.saveAndVerify')}
+              leadsOn
+              isSaving={isSending}
+              disabled={!isOpen || missingPapers.length > 0 || hasWrongAnswer(answers)}
+              onSubmit={handleSubmit}
+              navigateToFaq={openFaq}
+              testID={testId('needs-clarification-submit-button')}
+            />
+          </>
         }
       >
         <View padding={[1, 3, 2]} backgroundColor="background.300">

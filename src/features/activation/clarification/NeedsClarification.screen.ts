@@ -115,7 +115,9 @@ test('answers wait for each file that was asked for', async ({ page, sandbox }) 
 
   // The record has the file all the same.
   await sandbox.fail('merchantActivationDocumentUpload', { kind: 'lost' });
+  await expect(page.getByText('2 documents left')).toBeVisible();
   await upload(page, 2);
+  await expect(page.getByText(/documents? left/)).toBeHidden();
   await expect(submit(page)).toBeEnabled();
   await button(page, 'Remove file').last().click();
   await expect(submit(page)).toBeDisabled();

@@ -5,6 +5,7 @@ import type { ActivationData } from '#/graphql/ActivationData';
 import type { MerchantBusinessTypeEnum } from '#/graphql/generated/enums';
 import {
   type ClarificationCard,
+  countPapers,
   getClarificationCards,
   getQuestionsAlone,
   getWantedDocuments,
@@ -59,4 +60,9 @@ test('each field that a reviewer may ask about has its card', () => {
     (field) => getClarificationCards(record, { [field]: 'Why?' }).length === 0,
   );
   expect(hidden.sort()).toEqual(WITHOUT_A_PLACE.sort());
+});
+
+test('merchants count documents, not their sides', () => {
+  expect(countPapers([])).toBe(0);
+  expect(countPapers(['passportFront', 'passportBack', 'cancelledCheque'])).toBe(2);
 });

@@ -95,3 +95,8 @@ export function getWantedDocuments(record: ActivationData, questions: Clarificat
   const documents = getAskedDocuments(record, getQuestionsOnCards(record, questions));
   return questions.bankAccountNumber ? [...documents, 'cancelledCheque' as const] : documents;
 }
+
+/** As merchants count them: the sides of a document are one. */
+export function countPapers(kinds: readonly DocumentKind[]) {
+  return new Set(kinds.map((kind) => kind.replace(/(Front|Back)$/, ''))).size;
+}

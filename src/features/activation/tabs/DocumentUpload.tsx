@@ -6,6 +6,7 @@ import { FormFooter } from '#/features/activation/FormFooter';
 import { trackL2Answer, trackOnForm } from '#/features/activation/formEvents';
 import { L2SubmissionModal } from '#/features/activation/outcomes/L2SubmissionModal';
 import { useL2Outcome } from '#/features/activation/outcomes/useL2Outcome';
+import { PapersLeft } from '#/features/activation/papers/PapersLeft';
 import { readStoredValue } from '#/features/activation/record/activationFields';
 import { isFormClosed } from '#/features/activation/record/activationRecord';
 import { useActivationUpdate } from '#/features/activation/record/useActivationUpdate';
@@ -28,7 +29,6 @@ import {
   getKycSubmission,
   readDocumentForm,
 } from './documentForm';
-import { PapersLeft } from './PapersLeft';
 import { ReviewNotice } from './ReviewNotice';
 import { useFormFaq } from './useFormFaq';
 import { useL2Submission } from './useL2Submission';
