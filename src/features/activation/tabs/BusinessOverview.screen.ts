@@ -105,3 +105,19 @@ test('a stored choice that is no longer offered has to be made anew', async ({ p
   await choose(page, 'Business Type', 'LLP');
   await expect(message).toBeHidden();
 });
+
+test('after a milestone only what is missing of the line of business can be told', async ({
+  page,
+  sandbox,
+}) => {
+  const changes = { 'data.merchantById.business.subCategory.value': null };
+  await sandbox.fail('merchantById', { kind: 'altered', changes, times: 99 });
+  await signIn(page, demoSignIns.justActivated);
+  await page.goto('/app/activation?tab=businessOverview');
+  await expect(button(page, 'Business Category, Ecommerce')).toBeDisabled();
+  await choose(page, 'Business Sub Category', 'Books');
+  await expect(button(page, 'Business Sub Category, Books')).toBeEnabled();
+  await button(page, 'Save & Next').click();
+  await expect(tab(page, 'Business Details')).toHaveAttribute('aria-selected', 'true');
+  expect(await readSaves(sandbox)).toEqual([{ business: { subCategory: { value: 'books' } } }]);
+});

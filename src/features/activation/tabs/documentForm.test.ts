@@ -69,6 +69,24 @@ test('who signed up by phone is not asked for contact details', () => {
 });
 
 test.each([
+  [null, true],
+  ['P2PM', true],
+  ['L1_COMPLETED', false],
+])('after %s the tab that submits the first half is missing: %s', (milestone, isMissing) => {
+  const record = {
+    ...createRecord('TRUST'),
+    activation: { milestone },
+    contactPerson: {
+      name: { value: 'Asha Rao' },
+      email: { value: 'asha@loom.example' },
+      phone: { value: { number: '9876543210' } },
+    },
+  } as unknown as ActivationData;
+  const missing = findMissingTabs(record, { ...on, isSignupViaMobile: false });
+  expect(missing.includes('contactDetails')).toBe(isMissing);
+});
+
+test.each([
   ['PROPRIETORSHIP', {}, 'gstCertificate', 'gstNumber'],
   ['PROPRIETORSHIP', { gstin: '29ABCDE1234F1Z5' }, 'gstCertificate', null],
   ['PROPRIETORSHIP', {}, 'shopEstablishmentCertificate', null],
