@@ -35,7 +35,9 @@ const getTime = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 
 /** The schema may have changed by hand, or with what git has brought. */
 async function generateTypes() {
   const folder = path.join(root, 'sandbox/schema');
-  const sources = [folder, ...readdirSync(folder).map((file) => path.join(folder, file))];
+  const generator = path.join(root, 'scripts/generateGraphql.mjs');
+  const files = readdirSync(folder).map((file) => path.join(folder, file));
+  const sources = [generator, folder, ...files];
   const lastChange = Math.max(...sources.map(getTime));
   if (getTime(path.join(root, 'src/graphql/generated/schema.graphql')) > lastChange) return;
 

@@ -14,6 +14,7 @@ import { plainFailureLink } from './plainFailureLink';
 import { sessionHeadersLink, sessionRenewalLink } from './sessionHeaders';
 import { sharedRequestsLink } from './sharedRequestsLink';
 import { uploadFetch } from './uploadFetch';
+import { wholeListsLink } from './wholeListsLink';
 
 /** Start-up sets it from the remote configuration. */
 export const APOLLO_CACHE_CUSTOM_MERGE_CONFIG: CacheMergeConfig = { disableCustomMerge: false };
@@ -45,6 +46,7 @@ const GraphQLClient = new ApolloClient({
     sessionHeadersLink,
     sessionRenewalLink,
     errorLink,
+    wholeListsLink,
     httpLink,
   ]),
 });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { dropRepeats, getNextOffset } from './paging';
+import { getNextOffset, pickRows } from './paging';
 
 it.each([
   [0, 0, 20, undefined],
@@ -19,7 +19,7 @@ it('goes no further than the list is to go', () => {
   expect(getNextOffset(100, 80, 20, 100)).toBeUndefined();
 });
 
-it('keeps a row once that two pages brought', () => {
+it('shows a row once that two pages brought, and none that is missing', () => {
   const [a, b, c] = [{ id: 'a' }, { id: 'b' }, { id: 'c' }];
-  expect(dropRepeats([a, b, { id: 'b' }, c])).toEqual([a, b, c]);
+  expect(pickRows([a, null, b, { id: 'b' }, c])).toEqual([a, b, c]);
 });

@@ -10,7 +10,11 @@ export function getNextOffset(
   return isLastPageFull && nextOffset < mostRows ? nextOffset : undefined;
 }
 
-/** Removes rows that came twice: new records move older ones on to the next page. */
-export function dropRepeats<Row extends { id: string }>(rows: readonly Row[]): Row[] {
-  return [...new Map(rows.map((row) => [row.id, row])).values()];
+/**
+ * The rows to show, of those that count for the next page. Some came twice, since new records move
+ * older ones on to the next page, and some places are empty, since the server didn't have them.
+ */
+export function pickRows<Row extends { id: string }>(rows: readonly (Row | null)[]): Row[] {
+  const known = rows.filter((row) => row !== null);
+  return [...new Map(known.map((row) => [row.id, row])).values()];
 }

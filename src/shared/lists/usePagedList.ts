@@ -1,7 +1,7 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { PagedListName } from '#/core/graphql/pagedList';
-import { dropRepeats, getNextOffset } from './paging';
+import { getNextOffset, pickRows } from './paging';
 
 type Page<Field extends string, Row> = Record<Field, readonly Row[]> & { offset: number };
 
@@ -61,7 +61,7 @@ export function usePagedList<
 
   return {
     /** Missing until the server has answered for the filters in effect. */
-    rows: page && dropRepeats(page[field]),
+    rows: page && pickRows(page[field]),
     error,
     filters: variables,
     isLoading: loading && !isLoadingMore,

@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { SETTLEMENT_TRANSACTION_SOURCE_QUERY } from '#/features/settlements/documents';
 import type { SettlementSource } from '#/routes/routeTable';
-import { getNextOffset } from '#/shared/lists/paging';
+import { getNextOffset, pickRows } from '#/shared/lists/paging';
 
 /** One kind of the transactions in a settlement, `limit` of them at a time. */
 export function useTransactionsList(id: string, sourceType: SettlementSource, limit = 4) {
@@ -28,5 +28,12 @@ export function useTransactionsList(id: string, sourceType: SettlementSource, li
     fetchMore({ variables: { offset } }).catch(() => {});
   };
 
-  return { rows, error, isLoading: loading && !isLoadingMore, isLoadingMore, reload, loadMore };
+  return {
+    rows: rows && pickRows(rows),
+    error,
+    isLoading: loading && !isLoadingMore,
+    isLoadingMore,
+    reload,
+    loadMore,
+  };
 }

@@ -11,6 +11,7 @@ import { Box } from '#/quarl/Box';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/Text';
 import { useIsLowWindow } from '#/shared/components/pages/useIsLowWindow';
+import { pickRows } from '#/shared/lists/paging';
 import { NextSettlementsCard } from './NextSettlementsCard';
 import { SettlementListInfoBanner } from './SettlementListInfoBanner';
 import { SettlementsMoneyCard } from './SettlementsMoneyCard';
@@ -46,7 +47,7 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   const settlementCycle = cycle.data?.settlementCycle;
   const balance = settlementCycle?.accountBalance;
   const holds = getSettlementHolds(config.data?.merchantSettlementConfig);
-  const overview = getSettlementOverview(latest.data.settlements.settlements, now);
+  const overview = getSettlementOverview(pickRows(latest.data.settlements.settlements), now);
   const { status, isActivated = false } = activationData?.activation ?? {};
 
   return (
