@@ -14,7 +14,10 @@ export function UserRoleProvider({ children }: { children: ReactNode }) {
     () => readUserRole(cache, merchantId),
   );
   const role = userRole?.payments;
-  const merchantActivationStatus = userRole?.merchant.activation?.status;
+  // A new merchant may have no activation yet, which is known, unlike a role that wasn't read.
+  const merchantActivationStatus = userRole
+    ? (userRole.merchant.activation?.status ?? null)
+    : undefined;
 
   return (
     <UserRoleContext value={{ role, merchantActivationStatus, userId }}>{children}</UserRoleContext>
