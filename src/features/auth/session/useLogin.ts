@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { Tracker } from '#/core/analytics/createTracker';
+import i18n from '#/i18n/i18n';
 import type { Failure } from '#/shared/requests/sendRequest';
 import type { AuthAnswer, SignedInAnswer } from './authAnswer';
 import { type LoginDetails, useAuth } from './useAuth';
@@ -35,8 +36,14 @@ export function useLogin<
   const { isAllowed, blockModal } = useRoleCheck({ track, onDismiss });
 
   const { signIn, isSigningIn } = useSignIn(mutation, {
-    accept(success, { email, phone }) {
+    accept(success, variables) {
       const answer = success as SignedInAnswer;
+      // The server may have outcomes that this app doesn't know.
+      if (answer.__typename !== 'AuthUser') {
+        onFailure({ end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') }, variables);
+        return undefined;
+      }
+      const { email, phone } = variables;
       const { user } = answer;
       if (!isAllowed(user)) return undefined;
       const address = email ?? user.email;
