@@ -40,11 +40,14 @@ function BreakupRow({ item }: { item: SettlementBreakupItem }) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   const { component, count, amount } = item;
-  const label = t(`settlementsDetailView.${componentToLabelKeyMap[component]}`);
+  // The server may have parts that this app has no words for.
+  const name = Object.hasOwn(componentToLabelKeyMap, component)
+    ? t(`settlementsDetailView.${componentToLabelKeyMap[component]}`)
+    : '';
 
   return (
     <Box flexDirection="row" alignItems="center" padding={['spacing.0', 'spacing.5', 'spacing.4']}>
-      <Text style={styles.label}>{count > 1 ? `${count} ${label}` : label}</Text>
+      <Text style={styles.label}>{count > 1 ? `${count} ${name}`.trimEnd() : name}</Text>
       <SettlementDetailsTooltip settlementComponent={component} />
       <Box alignItems="flex-end" style={styles.amount}>
         <Amount

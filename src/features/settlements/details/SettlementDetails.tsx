@@ -43,6 +43,7 @@ function SettlementScreen({ id }: { id: string }) {
     fetchPolicy: 'network-only',
   });
   const settlement = data?.settlementById;
+  const hasFailed = Boolean(error || (data && !settlement));
   const row = useFragment({
     fragment: KNOWN_SETTLEMENT,
     from: { __typename: 'Settlement', id },
@@ -72,8 +73,8 @@ function SettlementScreen({ id }: { id: string }) {
     if (settlement) trackView(settlement);
   }, [settlement]);
   useEffect(() => {
-    if (error) trackDetails('Settlements Details Screen Error', 'Displayed');
-  }, [error]);
+    if (hasFailed) trackDetails('Settlements Details Screen Error', 'Displayed');
+  }, [hasFailed]);
 
   const handleBackClick = () => {
     AnalyticsTracker.track({
@@ -88,7 +89,7 @@ function SettlementScreen({ id }: { id: string }) {
     return true;
   }, useIsFocused());
 
-  if (error) {
+  if (hasFailed) {
     return (
       <DetailsViewContainer
         title={t('settlementsDetailView.settlementAmount')}

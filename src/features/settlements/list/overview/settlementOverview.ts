@@ -10,8 +10,8 @@ import type { ResultOf } from '#/graphql/graphql';
 export interface SettlementOverview {
   initiatedSettlements: ListedSettlement[];
   delayedSettlements: ListedSettlement[];
-  /** In the currency's main unit. */
-  amount: number;
+  /** In the currency's main unit; missing if nobody can tell whether anything is on its way. */
+  amount?: number;
   /** The latest settlement, if it failed. */
   failedSettlement?: ListedSettlement;
 }
@@ -28,13 +28,17 @@ export function getSettlementOverview(
   const initiatedSettlements = settlements.filter(
     ({ status }) => status === 'CREATED' || status === 'INITIATED',
   );
+  const sum = initiatedSettlements.reduce(
+    (total, { amount }) => total + Number(amount.settlement.value),
+    0,
+  );
+  // The server may have statuses that this app doesn't know.
+  const hasEnded = settlements.every(({ status }) => status === 'PROCESSED' || status === 'FAILED');
   const [latest] = settlements;
   return {
     initiatedSettlements,
     delayedSettlements: initiatedSettlements.filter((settlement) => isDelayed(settlement, now)),
-    amount: toAmount(
-      initiatedSettlements.reduce((sum, { amount }) => sum + Number(amount.settlement.value), 0),
-    ),
+    amount: hasEnded || initiatedSettlements.length > 0 ? toAmount(sum) : undefined,
     failedSettlement: latest?.status === 'FAILED' ? latest : undefined,
   };
 }
@@ -68,7 +72,7 @@ const NOT_REVIEWED: readonly unknown[] = [undefined, null, 'UNDER_REVIEW', 'NEED
 
 /** When the money on its way arrives, or why nobody can tell. */
 export function getArrivalStatus(
-  { initiatedSettlements, delayedSettlements }: SettlementOverview,
+  { initiatedSettlements, delayedSettlements, amount }: SettlementOverview,
   { isOnHold, isBlocked }: SettlementHolds,
   activationStatus?: MerchantActivationStatusEnum | null,
 ): ArrivalStatus {
@@ -84,6 +88,7 @@ export function getArrivalStatus(
   }
   if (delayedCount > 0) return { text: 'ETA: NA', isDelayed: true };
   if (NOT_REVIEWED.includes(activationStatus)) return { text: 'ETA: NA, Activation pending' };
-  if (!settlement?.createdAt) return { text: 'ETA: NA, Nothing Due' };
+  if (!settlement && amount !== undefined) return { text: 'ETA: NA, Nothing Due' };
+  if (!settlement?.createdAt) return { text: 'ETA: NA' };
   return { text: `ETA: ${getEtaTime(addSlaHours(settlement.createdAt))}` };
 }
