@@ -9,6 +9,11 @@ export function capitalize(text: string) {
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 
+/** A note's text, in whatever form the server keeps it; nothing if it isn't one. */
+export function readNote(note: unknown) {
+  return typeof note === 'object' ? undefined : String(note);
+}
+
 /** A request's error message as a person should read it. */
 export function formatApolloError(message: string) {
   const text = message.replace('GraphQL error: ', '').replace('Network error: ', '');

@@ -1,3 +1,5 @@
+import { readNote } from '#/core/formats/text';
+
 /** One of a link's notes, as the merchant edits it. */
 export interface PaymentLinkNote {
   id: string;
@@ -10,6 +12,6 @@ export function notesJsonToArray(notes: Record<string, unknown>): PaymentLinkNot
   return Object.entries(notes).map(([title, description], position) => ({
     id: `${now}_${position}`,
     title,
-    description: String(description),
+    description: readNote(description) ?? '',
   }));
 }

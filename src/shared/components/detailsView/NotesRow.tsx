@@ -1,3 +1,4 @@
+import { readNote } from '#/core/formats/text';
 import { View } from '#/quarl/old/View';
 import { Section } from './Section';
 
@@ -12,7 +13,7 @@ export function NotesRow({ notes }: { notes?: Record<string, unknown> | null }) 
         {entries.map(([title, text]) => (
           <View key={title}>
             <Section.ListItem.SubTitle>{title}</Section.ListItem.SubTitle>
-            <Section.ListItem.Content>{String(text)}</Section.ListItem.Content>
+            <Section.ListItem.Content>{readNote(text) ?? '-'}</Section.ListItem.Content>
           </View>
         ))}
       </View>
