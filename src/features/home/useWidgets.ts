@@ -10,6 +10,7 @@ import { formatApolloError } from '#/core/formats/text';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
+import { reportUnknown } from './widgets/reportUnknown';
 
 /**
  * The cards that the server chose for this merchant; none at all if it doesn't say.
@@ -42,6 +43,7 @@ export function useWidgets(status?: MerchantActivationStatusEnum | null) {
           ? { status: 'success', segment: answer.segment }
           : { status: 'failure', failureReason: formatApolloError(error?.message ?? '') },
     });
+    if (answer && !error) reportUnknown(answer.widgets);
   });
 
   useEffect(() => {

@@ -17,6 +17,11 @@ export type PaymentsProductType = 'payment_link' | 'payment_gateway' | SwitchedP
 type ServerProduct = Extract<Widget, { __typename: 'AcceptPaymentsWidget' }>['products'][number];
 export type PaymentsProduct = ServerProduct & { type: PaymentsProductType };
 
+/** The server may also name a product that this app leaves out. */
+const KNOWN_TYPES = ['payment_link', 'payment_gateway', 'tap_and_pay', ...Object.keys(SWITCHES)];
+
+export const isKnownProduct = ({ type }: ServerProduct) => KNOWN_TYPES.includes(type);
+
 function getSupportedPaymentProducts(): PaymentsProductType[] {
   const switchedProducts = Object.keys(SWITCHES) as SwitchedProductType[];
   return [
