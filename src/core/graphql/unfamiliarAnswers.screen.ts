@@ -34,6 +34,11 @@ const cases: Record<string, Case> = {
     address: '/app/settlements',
     shown: 'Settlements to your bank account appear here',
   },
+  'a page of payments that is missing holds none': {
+    changes: { 'data.payments': null },
+    address: '/app/payments',
+    shown: 'No Payment found',
+  },
   'a payment that is missing from its list leaves the others there': {
     changes: { 'data.payments.payments.0': null },
     address: '/app/payments',

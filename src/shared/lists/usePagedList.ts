@@ -28,7 +28,7 @@ export function usePagedList<
   Variables extends PageVariables,
 >(
   field: Field,
-  document: TypedDocumentNode<Record<Field, Page<Field, Row>>, Variables>,
+  document: TypedDocumentNode<Record<Field, Page<Field, Row> | null>, Variables>,
   filters?: Omit<Variables, keyof PageVariables>,
   { pageSize = 20, mostRows = Infinity, showsKnownRows = false }: PagedListOptions = {},
 ) {
@@ -43,6 +43,8 @@ export function usePagedList<
   );
   // After a failed reload `data` still holds the old rows, which would pass for new ones.
   const page = error ? undefined : data?.[field];
+  // Where there is nothing to list, servers may leave out the page itself.
+  const rows = page === null ? [] : page?.[field];
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
 
   // A filter that the document doesn't declare must not compile: it would change nothing.
@@ -61,7 +63,7 @@ export function usePagedList<
 
   return {
     /** Missing until the server has answered for the filters in effect. */
-    rows: page && pickRows(page[field]),
+    rows: rows && pickRows(rows),
     error,
     filters: variables,
     isLoading: loading && !isLoadingMore,

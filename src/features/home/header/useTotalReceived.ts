@@ -24,8 +24,9 @@ export function useTotalReceived(since: string | undefined) {
         }
       : skipToken,
   );
+  const sums = data?.paymentAnalytics?.analytics;
   // Without payments there is nothing to add up.
-  const received = data && Number(data.paymentAnalytics.analytics[0]?.value ?? 0);
+  const received = sums && Number(sums[0]?.value ?? 0);
   // `loading` stays true if the query is skipped before its answer arrives.
   return { received, isLoading: Boolean(since) && loading && !data };
 }

@@ -47,7 +47,7 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   const settlementCycle = cycle.data?.settlementCycle;
   const balance = settlementCycle?.accountBalance;
   const holds = getSettlementHolds(config.data?.merchantSettlementConfig);
-  const overview = getSettlementOverview(pickRows(latest.data.settlements.settlements), now);
+  const overview = getSettlementOverview(pickRows(latest.data.settlements?.settlements ?? []), now);
   const { status, isActivated = false } = activationData?.activation ?? {};
 
   return (
