@@ -133,6 +133,7 @@ export type Twins = [
   SameTypes<typeof import('./device/secureRandom'), typeof import('./device/secureRandom.native')>,
   SameTypes<typeof import('./otherApps/share'), typeof import('./otherApps/share.native')>,
   SameTypes<typeof import('./input/secondTap'), typeof import('./input/secondTap.native')>,
+  SameTypes<typeof import('./input/selectText'), typeof import('./input/selectText.native')>,
   SameTypes<
     typeof import('./input/sidewaysSwipes'),
     typeof import('./input/sidewaysSwipes.native')
