@@ -119,6 +119,12 @@ test('an empty answer to a mutation tells nothing', async () => {
   await expect(GraphQLClient.mutate({ mutation: CLOSE })).rejects.toThrow(NO_ANSWER);
 });
 
+test('errors are read under any HTTP status, and tell it', async () => {
+  server.answer('/graphql', { status: 422, body: { errors: [{ message: 'Too much' }] } });
+  const error = await GraphQLClient.mutate({ mutation: CLOSE }).catch((reason) => reason);
+  expect(error).toMatchObject({ message: 'Too much', extensions: { status: 422 } });
+});
+
 test('files travel beside the operation, and their places are marked', async () => {
   const UPLOAD = parse(`
     mutation upload($input: Input) {
@@ -283,6 +289,7 @@ test.each([
   ['no connection from the start', false, breakConnection, OFFLINE, OFFLINE],
   ['a gateway', true, async () => new Response('', { status: 502 }), FAILED, NO_ANSWER],
   ['a page', true, async () => new Response('<html>Please wait</html>'), FAILED, NO_ANSWER],
+  ['a time-out', true, async () => new Response('', { status: 408 }), FAILED, NO_ANSWER],
   ['a no at the door', true, async () => new Response('', { status: 413 }), FAILED, FAILED],
   ['silence', true, async () => Promise.reject(new Error('Too long')), FAILED, NO_ANSWER],
 ])(

@@ -10,6 +10,9 @@ import { isOffline } from '#/platform/device/connectivity';
  */
 export class NothingDoneError extends Error {}
 
+/** With these a server says that it has failed or was too slow: at work that it may have done. */
+export const isServerFailure = (status: number) => status >= 500 || status === 408;
+
 /**
  * Screens show the message of a failed request, so technical messages are replaced by ones for
  * merchants. A change without an answer may have been made all the same, and its message says so.
@@ -25,7 +28,7 @@ export const plainFailureLink = new ApolloLink((operation, forward) => {
       // Browsers and phones report a `TypeError` when a request can't reach the server or its
       // connection breaks.
       const isBroken = cause instanceof TypeError;
-      const isTurnedAway = ServerError.is(cause) && cause.statusCode < 500;
+      const isTurnedAway = ServerError.is(cause) && !isServerFailure(cause.statusCode);
       const mayBeDone = isChange && !isTurnedAway && !(isBroken && wasOffline);
       if (mayBeDone) return throwError(() => new Error(i18n.t('common.noAnswer'), { cause }));
       const message = i18n.t(isBroken ? 'snackbars.offline' : 'common.somethingWentWrong');

@@ -51,8 +51,33 @@ async function makeForm(operations: unknown, files: FileInPlace[]) {
   return form;
 }
 
-/** Sends a GraphQL request, as a form when its variables hold files. */
-export async function uploadFetch(address: string, request: RequestInit) {
+function parseAnswer(body: string) {
+  try {
+    const answer = JSON.parse(body);
+    return answer?.data || Array.isArray(answer?.errors) ? answer : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * A server may send a GraphQL answer under an HTTP status that tells of an error. It is read like
+ * any other, and the status stands among its `extensions`.
+ */
+async function readAsAnswer(response: Response) {
+  if (response.status < 400) return response;
+  const body = await response.text();
+  const { status } = response;
+  const headers = new Headers(response.headers);
+  const answer = parseAnswer(body);
+  if (!answer) return new Response(body, { status, headers });
+  // Under this type an answer counts whatever its status.
+  headers.set('content-type', 'application/graphql-response+json');
+  const extensions = { ...answer.extensions, status };
+  return new Response(JSON.stringify({ ...answer, extensions }), { status, headers });
+}
+
+async function send(address: string, request: RequestInit) {
   refuseUnsafeAddress(address);
   const { variables, ...operation } = JSON.parse(String(request.body));
   const files: FileInPlace[] = [];
@@ -65,3 +90,7 @@ export async function uploadFetch(address: string, request: RequestInit) {
   const body = await makeForm({ ...operation, variables: otherVariables }, files);
   return fetch(address, { ...request, headers, body });
 }
+
+/** Sends a GraphQL request, as a form when its variables hold files. */
+export const uploadFetch = async (address: string, request: RequestInit) =>
+  readAsAnswer(await send(address, request));

@@ -25,5 +25,6 @@ export function findNews() {
 }
 
 export function dropNews(id: string) {
-  letters.change((waiting) => waiting.filter((letter) => letter.id !== id));
+  const isOther = (letter: Letter) => letter.id !== id;
+  if (!letters.read().every(isOther)) letters.change((waiting) => waiting.filter(isOther));
 }

@@ -12,3 +12,6 @@ export function isHere({ userId, merchantId }: Asker) {
   const present = getAsker();
   return present.userId === userId && present.merchantId === merchantId;
 }
+
+/** Whether the same merchant is served now, be it by a colleague. */
+export const isSameMerchant = ({ merchantId }: Asker) => getAsker().merchantId === merchantId;

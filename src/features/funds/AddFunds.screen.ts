@@ -79,7 +79,7 @@ test('money that was paid reaches the balance, whatever gets lost on the way', a
   await sandbox.remoteConfig({ feature_enable_add_funds: true });
   await openAccount(page);
 
-  await sandbox.fail('paymentById', { kind: 'network' });
+  await sandbox.fail('paymentById', { kind: 'network', times: 2 });
   await sandbox.fail('paymentCapture', { kind: 'lost' });
   await orderFunds(page, '500');
   await getCheckout(page).getByRole('button', { name: 'Pay' }).click();

@@ -5,7 +5,7 @@ import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_CAPTURE_MUTATION } from '#/graphql/paymentDocuments';
 import i18n from '#/i18n/i18n';
 import type { CheckoutOptions } from '#/platform/otherApps/checkout';
-import type { OrderKind, OrderOutcome } from '#/shared/orders/placeOrder';
+import type { OrderKind, OrderOutcome } from '#/shared/orders/OrderKind';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { PAYMENT_CAPTURE_STATUS_QUERY } from './documents';
 
@@ -33,14 +33,15 @@ async function complete(client: ApolloClient, { paymentId }: TopUp): Promise<Ord
     id,
     amount: { value: Number(value), currency: { code: currency.code } },
   });
-  if (capture.end !== 'NOT_DONE') return capture;
+  if (capture.end === 'DONE') return DONE;
   // The server also refuses to capture a payment that was captured in the meantime.
   if ((await loadPayment(client, paymentId)).isCaptured) return DONE;
-  return { end: 'NOT_DONE', message: i18n.t('account.capturepaymentErrorMessage') };
+  return { end: capture.end, message: i18n.t('account.capturepaymentErrorMessage') };
 }
 
 /**
- * The merchant has already paid, so the app keeps trying to capture the payment until it succeeds.
+ * The merchant has already paid, so the app keeps trying to capture the payment, until the server
+ * says no or has left it open too often.
  */
 export const topUp: OrderKind<TopUp> = {
   name: 'topUp',

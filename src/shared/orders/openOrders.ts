@@ -10,14 +10,18 @@ export type Order<Variables = unknown> = {
   variables: Variables;
   asker: Asker;
   /**
-   * Ids of the records that existed right before the order was sent, and so can't be its result.
+   * Ids of the records that can't be its result: they existed right before the order was sent, or
+   * came of another one.
    */
   earlier: string[];
-  /** True after a lost answer, until the order's result is known. */
-  isLost?: boolean;
+  /**
+   * How far it has come without an end. LOST: its answer is. GIVEN_UP: the server's record has shown
+   * nothing of it for long. What an earlier version has kept without a stage was sent.
+   */
+  stage?: 'UNSENT' | 'SENT' | 'LOST' | 'GIVEN_UP';
 };
 
-/** Orders whose end isn't known. The device keeps them, since the app may be closed meanwhile. */
+/** Orders without an end. The device keeps them, since the app may be closed meanwhile. */
 export const openOrders = openStoredList<Order>('OPEN_MONEY_ORDERS', [
   'kind',
   'variables',
@@ -25,6 +29,21 @@ export const openOrders = openStoredList<Order>('OPEN_MONEY_ORDERS', [
   'earlier',
 ]);
 
+/** The order as it's kept by now, unless it has an end. */
+export const findKept = <Variables>({ id }: Order<Variables>) =>
+  (openOrders.read() as Order<Variables>[]).find((kept) => kept.id === id);
+
+export const updateOrder = ({ id }: Order, change: Partial<Order>) =>
+  openOrders.change((orders) =>
+    orders.map((kept) => (kept.id === id ? { ...kept, ...change } : kept)),
+  );
+
+export const forgetOrder = ({ id }: Order) =>
+  openOrders.change((orders) => orders.filter((kept) => kept.id !== id));
+
+/** Whether the app waits or looks for its end. */
+export const isOpen = ({ stage }: Order) => stage !== 'GIVEN_UP';
+
 export function useOpenOrders() {
-  return useSyncExternalStore(appStore.subscribe, openOrders.read);
+  return useSyncExternalStore(appStore.subscribe, openOrders.read).filter(isOpen);
 }

@@ -1,16 +1,15 @@
-import type { ApolloClient } from '@apollo/client';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { of } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dropNews, findNews } from '#/core/news/news';
 import AuthStorage from '#/core/store/AuthStorage';
+import { graphql } from '#/graphql/graphql';
 import '#/i18n/laterTexts';
+import { sendRequest } from '#/shared/requests/sendRequest';
+import { followOrder } from './followOrder';
+import type { OrderKind, OrderOutcome } from './OrderKind';
 import { type Order, openOrders } from './openOrders';
-import {
-  followOrder,
-  type OrderKind,
-  type OrderOutcome,
-  placeOrder,
-  tellOfOpen,
-} from './placeOrder';
+import { placeOrder, tellOfOpen } from './placeOrder';
 
 const client = {} as ApolloClient;
 const LOST: OrderOutcome = { end: 'UNKNOWN', message: 'No answer' };
@@ -24,9 +23,10 @@ function createServer(answer: () => Promise<OrderOutcome>, { isReachable = true 
     if (!server.isReachable) throw new Error('You seem to be offline');
     return server.records;
   };
-  const kind: OrderKind<{ amount: number }> = {
+  const kind: OrderKind<{ amount: number; comment?: string }> = {
     name: 'test',
     describe: ({ amount }) => `Payment of ${amount}`,
+    identify: ({ amount }) => amount,
     listPresent: async () => [...(await read())],
     send: () => {
       server.sent += 1;
@@ -37,10 +37,11 @@ function createServer(answer: () => Promise<OrderOutcome>, { isReachable = true 
       const result = records.find(
         (id) => !earlier.includes(id) && id.endsWith(` ${variables.amount}`),
       );
-      return result ? { end: 'DONE', result } : undefined;
+      return result ? { end: 'DONE', result: { id: result } } : undefined;
     },
   };
-  return { server, kind, place: (amount = 5) => placeOrder(client, kind, { amount }) };
+  const place = (amount = 5, comment?: string) => placeOrder(client, kind, { amount, comment });
+  return { server, kind, place };
 }
 
 async function signIn(userId: string, merchantId = 'shop') {
@@ -69,17 +70,78 @@ test.each([
   expect(findNews()).toBeUndefined();
 });
 
+const CHANGE = graphql(`
+  mutation paymentLinkCancel($id: ID!) {
+    paymentLinkCancel(id: $id) {
+      success
+    }
+  }
+`);
+
+/** Answers that leave it open whether the work was done, beside some that don't. */
+test.each([
+  ['a failure of the server', { errors: [{ extensions: { status: 500 } }] }, 'DONE', 'UNKNOWN'],
+  [
+    'one that it passes on',
+    { errors: [{ extensions: { response: { status: '503' } } }] },
+    'DONE',
+    'UNKNOWN',
+  ],
+  [
+    'a time-out by the HTTP status',
+    { errors: [{}], extensions: { status: 408 } },
+    'DONE',
+    'UNKNOWN',
+  ],
+  [
+    'an error beside data',
+    { errors: [{}], data: { paymentLinkCancel: { success: true } } },
+    'DONE',
+    'UNKNOWN',
+  ],
+  ['no data', { data: null }, 'DONE', 'UNKNOWN'],
+  ['an error without a status', { errors: [{}] }, 'DONE', 'NOT_DONE'],
+  [
+    'an error of the request',
+    { errors: [{ extensions: { status: 422 } }] },
+    'NOT_DONE',
+    'NOT_DONE',
+  ],
+  ['a refusal', { data: { paymentLinkCancel: { success: false } } }, 'NOT_DONE', 'NOT_DONE'],
+  ['no word of success', { data: { paymentLinkCancel: { success: null } } }, 'DONE', 'DONE'],
+])(
+  'after %s the record tells the end, unless the answer does',
+  async (_case, answer, endWithRecord, endWithoutRecord) => {
+    const link = new ApolloLink(() => of(answer as ApolloLink.Result));
+    const answering = new ApolloClient({ cache: new InMemoryCache(), link });
+    for (const [record, end] of [
+      ['new 5', endWithRecord],
+      ['new 6', endWithoutRecord],
+    ]) {
+      const { server, place } = createServer(async () => {
+        server.records = [record ?? '', 'old'];
+        return sendRequest(answering, CHANGE, { id: '1' });
+      });
+      expect(await place()).toMatchObject({ end });
+    }
+  },
+);
+
 test('without a look at what is there nothing is sent', async () => {
   const { server, place } = createServer(async () => LOST, { isReachable: false });
-  expect(await place()).toEqual({ end: 'NOT_DONE', message: 'You seem to be offline' });
+  const message = 'You seem to be offline';
+  expect(await place()).toMatchObject({ end: 'NOT_DONE', message });
   expect(server.sent).toBe(0);
+  expect(openOrders.read()).toEqual([]);
 });
 
+const NO_SIGN = "Payment of 5: There's no sign of it so far. Please check before you try again.";
+
 test.each([
-  ['carried out late', ['new 5', 'old'], 'Payment of 5: done'],
-  ['not carried out', ['old'], 'Payment of 5: not done. You can try again.'],
-  ['of another amount', ['new 50', 'old'], 'Payment of 5: not done. You can try again.'],
-])('a lost order that was %s is told once that is known', async (_case, records, news) => {
+  ['carried out late', ['new 5', 'old'], 'Payment of 5: done', 'Payment of 5: done'],
+  ['not carried out', ['old'], NO_SIGN, undefined],
+  ['of another amount', ['new 50', 'old'], NO_SIGN, undefined],
+])('a lost order that was %s is told once that is known', async (_case, records, news, left) => {
   const { server, place } = createServer(async () => LOST);
   expect(await place()).toMatchObject({ end: 'UNKNOWN' });
   // What can't be looked at is not known, however long that lasts.
@@ -95,13 +157,75 @@ test.each([
   await vi.advanceTimersByTimeAsync(2 * MINUTE);
   expect(findNews()?.title).toBe(news);
   server.answer = async () => ({ end: 'DONE', result: true });
-  expect(await place()).toMatchObject({ end: 'DONE' });
+  expect(await place(5, 'Once more')).toMatchObject({ end: 'DONE' });
+  expect(server.sent).toBe(2);
+  expect(findNews()?.title).toBe(left);
+});
+
+test('an order that has come after it was given up isn’t sent again, and the next one is', async () => {
+  const { server, place } = createServer(async () => LOST);
+  await place();
+  await vi.advanceTimersByTimeAsync(2 * MINUTE);
+  expect(findNews()?.title).toBe(NO_SIGN);
+  server.records = ['new 5', 'old'];
+  expect(await place(5, 'Once more')).toMatchObject({ end: 'DONE' });
+  expect(findNews()?.title).toMatch('Payment of 5: The earlier one has worked after all');
+  expect(server.sent).toBe(1);
+
+  server.answer = async () => REFUSED;
+  expect(await place()).toMatchObject(REFUSED);
+  expect(server.sent).toBe(2);
+});
+
+test('the result of one order is never taken for that of another', async () => {
+  const { server, kind, place } = createServer(async () => LOST);
+  kind.identify = undefined;
+  await place();
+  let answer = (_outcome: OrderOutcome) => {};
+  server.answer = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const other = place(5, 'Corrected');
+  await vi.advanceTimersByTimeAsync(0);
+  server.records = ['new 5', 'old'];
+  await vi.advanceTimersByTimeAsync(MINUTE / 2);
+  answer({ end: 'DONE', result: { id: 'new 5' } });
+  expect(await other).toMatchObject({ end: 'DONE' });
+  await vi.advanceTimersByTimeAsync(2 * MINUTE);
+  expect(findNews()?.title).toBe(NO_SIGN);
+});
+
+test('an order is kept from the press on, and at the next start one that hasn’t left is not done', async () => {
+  const { server, kind, place } = createServer(async () => LOST);
+  kind.listPresent = () => new Promise(() => {});
+  place();
+  const [pressed] = openOrders.read() as Order<{ amount: number }>[];
+  // As the next start finds it, which knows of no order under way.
+  const kept = { ...pressed, id: 'kept' } as Order<{ amount: number }>;
+  openOrders.change(() => [kept]);
+  server.records = ['new 5', 'old'];
+  await followOrder(client, kind, kept);
+  expect(findNews()?.title).toBe('Payment of 5: not done. You can try again.');
+  expect(openOrders.read()).toEqual([]);
+});
+
+test('orders that an earlier version has kept are looked for', async () => {
+  const { server, kind } = createServer(async () => LOST);
+  const asker = { userId: 'asha', merchantId: 'shop' };
+  const variables = { amount: 5 };
+  const kept = { id: '1', kind: 'test', variables, asker, earlier: ['old'], isLost: true };
+  await AuthStorage.setItem('OPEN_MONEY_ORDERS', JSON.stringify([kept]));
+  server.records = ['new 5', 'old'];
+  const [order] = openOrders.read() as Order<{ amount: number }>[];
+  if (order) await followOrder(client, kind, order);
+  expect(findNews()?.title).toBe('Payment of 5: done');
 });
 
 test('a record that says no ends a lost order with its reason', async () => {
   const { kind, place } = createServer(async () => LOST);
   kind.find = async () => REFUSED;
-  expect(await place()).toEqual(REFUSED);
+  expect(await place()).toMatchObject(REFUSED);
   kind.find = async () => LOST;
   expect(await place()).toMatchObject({ end: 'UNKNOWN' });
   kind.find = async () => REFUSED;
@@ -152,20 +276,22 @@ test('an answer that takes minutes still counts', async () => {
   expect(findNews()?.title).toBe('Payment of 5: not done. Too much');
 });
 
-test('only who has placed an order hears of it, once they are back with that merchant', async () => {
+test('a colleague at the same merchant finds the end, and who has placed the order hears of it', async () => {
   const { server, kind, place } = createServer(async () => LOST);
   await place();
+  const [order] = openOrders.read() as Order<{ amount: number }>[];
+  if (!order) throw new Error('No order is kept.');
   server.records = ['new 5', 'old'];
   await signIn('asha', 'other shop');
+  await followOrder(client, kind, order);
   await vi.advanceTimersByTimeAsync(5 * MINUTE);
-  await signIn('colleague');
-  await vi.advanceTimersByTimeAsync(5 * MINUTE);
-  expect(findNews()).toBeUndefined();
+  expect(openOrders.read()).toHaveLength(1);
 
-  await signIn('asha');
-  const [order] = openOrders.read() as Order<{ amount: number }>[];
-  if (order) await followOrder(client, kind, order);
-  expect(findNews()?.title).toBe('Payment of 5: done');
   await signIn('colleague');
+  expect(await place()).toMatchObject({ end: 'UNKNOWN' });
+  await followOrder(client, kind, order);
+  expect(openOrders.read()).toEqual([]);
   expect(findNews()).toBeUndefined();
+  await signIn('asha');
+  expect(findNews()?.title).toBe('Payment of 5: done');
 });

@@ -1,123 +1,104 @@
 import type { ApolloClient } from '@apollo/client';
-import { formatApolloError } from '#/core/formats/text';
+import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { dropNews, leaveNews } from '#/core/news/news';
 import { getAsker, isHere } from '#/core/store/asker';
-import { wait, withTimeLimit } from '#/core/timeLimit';
+import { withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
 import { drawRandomBits } from '#/platform/device/secureRandom';
 import { describeEnd } from '#/shared/requests/describeEnd';
-import { type Outcome, unknownEnd } from '#/shared/requests/sendRequest';
-import { type Order, openOrders } from './openOrders';
-
-/** What any mutation answers. */
-export type AnyAnswer = Record<string, object>;
-
-export type OrderOutcome<Result = unknown> = Outcome<AnyAnswer, Result>;
-
-export interface OrderKind<Variables, Result = unknown> {
-  /** The name under which the device keeps open orders of this kind. */
-  name: string;
-  /** As news call it: "Refund of ₹499.00". */
-  describe: (variables: Variables) => string;
-  /** Ids of the records that exist now; the order's result is a record that isn't among them. */
-  listPresent: (client: ApolloClient, variables: Variables) => Promise<string[]>;
-  send: (client: ApolloClient, variables: Variables) => Promise<OrderOutcome<Result>>;
-  /**
-   * Looks in the server's records for the result of an order. Nothing if there is no record that
-   * fits.
-   */
-  find: (
-    client: ApolloClient,
-    order: Order<Variables>,
-  ) => Promise<OrderOutcome<Result> | undefined>;
-  /** Reloads whatever shows the result. The user may have switched to another merchant by then. */
-  onEnd?: (client: ApolloClient, order: Order<Variables>, outcome: OrderOutcome<Result>) => void;
-}
+import { isSessionOver, unknownEnd } from '#/shared/requests/sendRequest';
+import { close, closeAndTell, followOrder, look, nameOrder, underWay } from './followOrder';
+import type { OrderKind, OrderOutcome } from './OrderKind';
+import { findKept, forgetOrder, isOpen, type Order, openOrders, updateOrder } from './openOrders';
 
 /** After this time without an answer, the app looks for the result itself. */
 const LONGEST_SILENCE_MS = 60_000;
-const LOOK_INTERVAL_MS = 5000;
-/** An order without a result after this many looks counts as not carried out. */
-const LOOKS_IN_VAIN = 12;
-
-/** Orders that the server may still answer. */
-const underWay = new Set<string>();
-/** Orders that the app looks for. */
-const followed = new Set<string>();
-
-const isOpen = (id: string) => openOrders.read().some((order) => order.id === id);
 
 const stillLooking = () => ({ end: 'UNKNOWN' as const, message: i18n.t('news.stillLooking') });
 
-/** The same order, if it was placed before and has no end yet. */
-function findOpen<Variables, Result>(kind: OrderKind<Variables, Result>, variables: Variables) {
-  const name = JSON.stringify([kind.name, variables, getAsker()]);
-  return openOrders
-    .read()
-    .find((open) => JSON.stringify([open.kind, open.variables, open.asker]) === name);
-}
+/** The latest order under this name that has no end. */
+const findSame = <Variables, Result>(kind: OrderKind<Variables, Result>, name: string) =>
+  (openOrders.read() as Order<Variables>[]).findLast(
+    (order) => order.kind === kind.name && nameOrder(kind, order) === name,
+  );
 
 /** Leaves news of an order that has no end yet, which stay until it has one. */
 export function tellOfOpen<Variables, Result>(
   kind: OrderKind<Variables, Result>,
   variables: Variables,
 ) {
-  const open = findOpen(kind, variables);
-  if (open) leaveNews(open.asker, describeEnd(kind.describe(variables), stillLooking()), open.id);
-}
-
-/** Ends an order, and tells whether it was still open. */
-function close<Variables, Result>(
-  client: ApolloClient,
-  kind: OrderKind<Variables, Result>,
-  order: Order<Variables>,
-  outcome: OrderOutcome<Result>,
-) {
-  if (!isOpen(order.id)) return false;
-  openOrders.change((orders) => orders.filter(({ id }) => id !== order.id));
-  dropNews(order.id);
-  kind.onEnd?.(client, order, outcome);
-  return true;
-}
-
-function closeAndTell<Variables, Result>(
-  client: ApolloClient,
-  kind: OrderKind<Variables, Result>,
-  order: Order<Variables>,
-  outcome: OrderOutcome<Result>,
-) {
-  if (!close(client, kind, order, outcome)) return;
-  leaveNews(order.asker, describeEnd(kind.describe(order.variables), outcome));
-}
-
-/**
- * Looks for the result of an order whose answer was lost, until it is known, and leaves news about
- * it. It stops when the user switches merchants or signs out, and has to be called again after
- * that.
- */
-export async function followOrder<Variables, Result>(
-  client: ApolloClient,
-  kind: OrderKind<Variables, Result>,
-  order: Order<Variables>,
-) {
-  const isAnswerDue = underWay.has(order.id) && !order.isLost;
-  if (isAnswerDue || followed.has(order.id)) return;
-  followed.add(order.id);
-  let looksInVain = 0;
-  while (isOpen(order.id) && isHere(order.asker)) {
-    const found = await kind.find(client, order).catch(unknownEnd);
-    if (!isHere(order.asker)) break;
-    if (found && found.end !== 'UNKNOWN') {
-      closeAndTell(client, kind, order, found);
-    } else if (looksInVain === LOOKS_IN_VAIN) {
-      const message = i18n.t('news.tryAgain');
-      closeAndTell(client, kind, order, { end: 'NOT_DONE', message });
-    } else {
-      if (!found && !underWay.has(order.id)) looksInVain += 1;
-      await wait(LOOK_INTERVAL_MS);
-    }
+  const asker = getAsker();
+  const name = nameOrder(kind, { variables, asker });
+  const order = findSame(kind, name);
+  if (order && isOpen(order)) {
+    leaveNews(asker, describeEnd(kind.describe(variables), stillLooking()), name);
   }
-  followed.delete(order.id);
+}
+
+/** Tells that an order which was given up has worked after all, in place of sending it again. */
+function endLate<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  order: Order<Variables>,
+  late: OrderOutcome<Result>,
+) {
+  close(client, kind, order, late);
+  const texts = [kind.describe(order.variables), i18n.t('news.cameLate')];
+  const title = constructTranslatedSentence(i18n.t('news.unknown'), texts);
+  leaveNews(getAsker(), { variant: 'positive', title });
+  return late;
+}
+
+/** Reads which records there are, or returns the end of an order that must not be sent. */
+async function readPresent<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  order: Order<Variables>,
+  givenUp?: Order<Variables>,
+): Promise<string[] | OrderOutcome<Result>> {
+  try {
+    const late = givenUp && (await kind.find(client, givenUp));
+    if (givenUp && late?.end === 'DONE') return endLate(client, kind, givenUp, late);
+    const present = await kind.listPresent(client, order.variables);
+    // Another tab may have taken the order for one that was never sent, and told so.
+    if (isHere(order.asker) && findKept(order)) return present;
+    return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
+  } catch (error) {
+    const message = formatApolloError((error as Error).message);
+    return { end: 'NOT_DONE', message, isSignedOut: isSessionOver(error) };
+  }
+}
+
+/** An error without a status may also come of work that was done, so the record has to confirm it. */
+const isClear = (outcome: OrderOutcome) =>
+  outcome.end === 'DONE' || (outcome.end === 'NOT_DONE' && !outcome.isVague);
+
+async function send<Variables, Result>(
+  client: ApolloClient,
+  kind: OrderKind<Variables, Result>,
+  order: Order<Variables>,
+): Promise<OrderOutcome<Result>> {
+  const answer = kind
+    .send(client, order.variables)
+    .catch(unknownEnd)
+    .finally(() => underWay.delete(order.id));
+  const outcome = await withTimeLimit(answer, LONGEST_SILENCE_MS).catch(unknownEnd);
+  if (isClear(outcome)) {
+    close(client, kind, order, outcome);
+    return outcome;
+  }
+
+  updateOrder(order, { stage: 'LOST' });
+  answer.then((late) => {
+    if (isClear(late)) closeAndTell(client, kind, order, late);
+  });
+  const seen = await look(client, kind, order);
+  const end = seen ? (seen.found ?? outcome) : unknownEnd();
+  // After a switch of merchant, the other one's record has been read.
+  const isKnown = end.end !== 'UNKNOWN' && isHere(order.asker);
+  if (isKnown && close(client, kind, order, end)) return end;
+  followOrder(client, kind, { ...order, stage: 'LOST' });
+  return stillLooking();
 }
 
 /**
@@ -131,38 +112,27 @@ export async function placeOrder<Variables, Result>(
   variables: Variables,
 ): Promise<OrderOutcome<Result>> {
   const asker = getAsker();
-  let earlier: string[];
-  try {
-    earlier = await kind.listPresent(client, variables);
-  } catch (error) {
-    return { end: 'NOT_DONE', message: formatApolloError((error as Error).message) };
-  }
-  if (!isHere(asker)) return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
-  if (findOpen(kind, variables)) return stillLooking();
+  const newsId = nameOrder(kind, { variables, asker });
+  const former = findSame(kind, newsId);
+  if (former && isOpen(former)) return stillLooking();
 
+  // Kept from the press on, since the app may be closed before the order has left.
   const id = `${Date.now()}-${drawRandomBits()}`;
-  const order: Order<Variables> = { id, kind: kind.name, variables, asker, earlier };
+  const order = { id, kind: kind.name, variables, asker, earlier: [], stage: 'UNSENT' as const };
   openOrders.change((orders) => [...orders, order]);
   underWay.add(id);
-  const answer = kind
-    .send(client, variables)
-    .catch(unknownEnd)
-    .finally(() => underWay.delete(id));
-  const outcome = await withTimeLimit(answer, LONGEST_SILENCE_MS).catch(unknownEnd);
-  if (outcome.end !== 'UNKNOWN') {
-    close(client, kind, order, outcome);
-    return outcome;
-  }
+  dropNews(newsId);
 
-  const lost = { ...order, isLost: true };
-  openOrders.change((orders) => orders.map((open) => (open.id === id ? lost : open)));
-  answer.then((late) => {
-    if (late.end !== 'UNKNOWN') closeAndTell(client, kind, lost, late);
-  });
-  const found = await kind.find(client, lost).catch(unknownEnd);
-  // After a switch of merchant, `find` has read the other merchant's record.
-  const isKnown = found && found.end !== 'UNKNOWN' && isHere(asker);
-  if (isKnown && close(client, kind, lost, found)) return found;
-  followOrder(client, kind, lost);
-  return stillLooking();
+  const present = await readPresent(client, kind, order, former);
+  let outcome: OrderOutcome<Result>;
+  if (Array.isArray(present)) {
+    if (former) forgetOrder(former);
+    updateOrder(order, { earlier: present, stage: 'SENT' });
+    outcome = await send(client, kind, order);
+  } else {
+    underWay.delete(id);
+    forgetOrder(order);
+    outcome = present;
+  }
+  return outcome.end === 'DONE' ? outcome : { ...outcome, newsId };
 }

@@ -2,7 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { type OutcomeCallbacks, useWork } from '#/shared/requests/useWork';
-import { type AnyAnswer, type OrderKind, placeOrder, tellOfOpen } from './placeOrder';
+import type { AnyAnswer, OrderKind } from './OrderKind';
+import { placeOrder, tellOfOpen } from './placeOrder';
 
 export type OrderCallbacks<Result> = OutcomeCallbacks<AnyAnswer, Result> & {
   failureIcon?: OldIcon;

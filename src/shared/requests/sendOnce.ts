@@ -2,6 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { getAsker } from '#/core/store/asker';
 import { wait } from '#/core/timeLimit';
 import {
+  isSessionOver,
   type Outcome,
   type RequestOptions,
   type SuccessOf,
@@ -49,8 +50,8 @@ export async function sendOnce<
     try {
       const result = await find(variables);
       if (result != null) return endAs(result);
-    } catch {
-      return unknownEnd();
+    } catch (error) {
+      return { ...unknownEnd(), isSignedOut: isSessionOver(error) };
     }
   }
   const outcome = await sendRequest(client, mutation, variables, options);

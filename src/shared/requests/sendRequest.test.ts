@@ -77,6 +77,12 @@ test.each([
     'No',
   ],
   [{ errors: [{ message: 'GraphQL error: Not allowed' }] }, 'NOT_DONE', 'Not allowed'],
+  [{ errors: [{ message: 'Down', extensions: { status: 500 } }] }, 'UNKNOWN', NO_ANSWER],
+  [
+    { errors: [{ message: 'KC02: Wrong number', extensions: { status: 500 } }] },
+    'NOT_DONE',
+    'Wrong number',
+  ],
   [{ errors: [{ message: 'KC05: The account is blocked' }] }, 'NOT_DONE', 'The account is blocked'],
   [{ errors: [{ message: 'PENNY_TEST_FAILED: No match' }] }, 'NOT_DONE', 'No match'],
 ])('%j ends as %s and reads "%s"', async (answer, end, message) => {

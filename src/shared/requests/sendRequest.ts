@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
 import { isUnauthorised } from '#/core/graphql/errorLink';
-import { NothingDoneError } from '#/core/graphql/plainFailureLink';
+import { isServerFailure, NothingDoneError } from '#/core/graphql/plainFailureLink';
 import i18n from '#/i18n/i18n';
 import { reloadQueries } from './reloadQueries';
 
@@ -19,6 +19,12 @@ export type Failure<Data> = {
   end: 'NOT_DONE' | 'UNKNOWN';
   /** As a person should read it. */
   message: string;
+  /** What the server says in an error that leaves the end open. */
+  errorText?: string;
+  /** An error without a status may still come of work that was done: who can look, looks once. */
+  isVague?: boolean;
+  /** Under this id stand the news of it, which a new try takes back. */
+  newsId?: string;
   /** The answer that says no, unless it was a plain error. */
   answer?: AnswerOf<Data>;
   /** The server no longer knows the session: nothing can be asked for in it any more. */
@@ -43,9 +49,13 @@ export type RequestOptions<Data, Result> = {
 
 type ServerAnswer = { __typename?: string; success?: boolean | null; message?: string | null };
 
-function isRefusal({ __typename = '', success = true }: ServerAnswer) {
-  return !success || /Failure|Error|Exist|AuthUn/.test(__typename);
+function isRefusal({ __typename = '', success }: ServerAnswer) {
+  return success === false || /Failure|Error|Exist|AuthUn/.test(__typename);
 }
+
+/** For answers that only count with `success`, while others may come without it. */
+export const pickSuccess = <Answer extends ServerAnswer>(answer: Answer) =>
+  answer.success ? answer : null;
 
 export const unknownEnd = (): Failure<never> => ({
   end: 'UNKNOWN',
@@ -69,15 +79,35 @@ function readAnswer<Data, Result>(
 /** "KC05: The account is blocked" */
 const BANK_CODE = /^\s*([A-Z]{2}\d{2}|PENNY_TEST_FAILED)\s*(?::\s*|$)/;
 
-function readError(error: unknown) {
-  const isNo = CombinedGraphQLErrors.is(error) || error instanceof NothingDoneError;
+/** Where servers put the status of an error. */
+type StatusPlaces = { status?: unknown; response?: { status?: unknown } };
+
+function readStatuses({ errors, extensions }: CombinedGraphQLErrors) {
+  return [extensions, ...errors.map((error) => error?.extensions)]
+    .flatMap((places?: StatusPlaces | null) => [places?.status, places?.response?.status])
+    .filter((status) => status != null)
+    .map(Number);
+}
+
+/** Whether the server has turned a request away since it no longer knows the session. */
+export const isSessionOver = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised);
+
+/** Tells by the error of a request what is known of its end. */
+function readError(error: unknown): Failure<never> {
   const text = (error as Error).message;
-  return {
-    end: isNo ? ('NOT_DONE' as const) : ('UNKNOWN' as const),
-    message: formatApolloError(text.replace(BANK_CODE, '')),
-    code: BANK_CODE.exec(text)?.[1],
-    isSignedOut: CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised),
-  };
+  const message = formatApolloError(text.replace(BANK_CODE, ''));
+  if (!CombinedGraphQLErrors.is(error)) {
+    return { end: error instanceof NothingDoneError ? 'NOT_DONE' : 'UNKNOWN', message };
+  }
+  const code = BANK_CODE.exec(text)?.[1];
+  const statuses = readStatuses(error);
+  const hasData = Object.values(error.data ?? {}).some((answer) => answer != null);
+  if (!code && (hasData || statuses.some(isServerFailure))) {
+    return { ...unknownEnd(), errorText: message };
+  }
+  const isVague = !code && statuses.length === 0;
+  return { end: 'NOT_DONE', message, code, isSignedOut: isSessionOver(error), isVague };
 }
 
 /**

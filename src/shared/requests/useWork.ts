@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { captureError } from '#/core/errors/ErrorReporter';
 import { dropNews, leaveNews } from '#/core/news/news';
 import { watchLock } from '#/core/presence';
 import { getAsker } from '#/core/store/asker';
@@ -6,7 +7,7 @@ import i18n from '#/i18n/i18n';
 import { useReturn } from '#/routes/useReturn';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { describeEnd } from './describeEnd';
-import type { Failure, Outcome } from './sendRequest';
+import { type Failure, type Outcome, unknownEnd } from './sendRequest';
 
 export type OutcomeCallbacks<Data, Result, Order extends unknown[] = []> = {
   /** Runs first, and also when the screen has gone: for the cache, for events, and for what must follow. */
@@ -24,6 +25,14 @@ export type Subject<Order> = {
    */
   subject: ((order: Order, end: Outcome<unknown>['end']) => string | null) | null;
 };
+
+/** Where nothing can be looked up, the user may ask again, and a server that gave a reason is heard. */
+function endRepeatable<Data, Result>(outcome: Outcome<Data, Result>): Outcome<Data, Result> {
+  if (outcome.end !== 'UNKNOWN') return outcome;
+  const { errorText } = outcome;
+  if (errorText) return { ...outcome, end: 'NOT_DONE', message: errorText };
+  return { ...outcome, message: i18n.t('common.noAnswerToRepeatable') };
+}
 
 /** What a screen has the server do, once at a time. Each callback is that of the render that started it. */
 export function useWork<Data, Result, Order = void>(
@@ -57,17 +66,23 @@ export function useWork<Data, Result, Order = void>(
     setIsUnderWay(true);
     closeFailure();
     const asker = getAsker();
+    const failureId = JSON.stringify([asker, subject?.(order, 'NOT_DONE')]);
+    dropNews(failureId);
     const hasLocked = watchLock();
-    let outcome = await work(order);
-    if (subject === null && outcome.end === 'UNKNOWN') {
-      outcome = { ...outcome, message: i18n.t('common.noAnswerToRepeatable') };
-    }
+    const end = await work(order).catch((error): Outcome<Data, Result> => {
+      captureError(error);
+      return unknownEnd();
+    });
+    const outcome = subject ? end : endRepeatable(end);
     onEnd?.(outcome);
-    // Behind the lock nobody sees the screen's message, so the user gets news instead.
-    const isMissed = (await hasLocked()) || hasLeft.current || hasGone.current;
+    // Behind the lock and after a sign-out nobody sees the screen's message, so the user gets news
+    // instead.
+    const isSignedOut = subject && outcome.end !== 'DONE' && outcome.isSignedOut;
+    const isMissed = (await hasLocked()) || hasLeft.current || hasGone.current || isSignedOut;
     const absence = isMissed ? undefined : getAbsence();
     const name = (isMissed || absence) && subject?.(order, outcome.end);
-    const newsId = name && leaveNews(asker, describeEnd(name, outcome));
+    const idOfFailure = outcome.end === 'DONE' ? undefined : (outcome.newsId ?? failureId);
+    const newsId = name && leaveNews(asker, describeEnd(name, outcome), idOfFailure);
     await absence;
     hasStarted.current = false;
     setIsUnderWay(false);

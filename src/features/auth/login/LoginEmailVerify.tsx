@@ -16,6 +16,7 @@ import { Text } from '#/quarl/old/Text';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { ResendPrompt } from '#/shared/codes/ResendPrompt';
 import { useSentCode } from '#/shared/codes/useSentCode';
+import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { SignupPrompt } from './SignupPrompt';
@@ -47,6 +48,7 @@ export function LoginEmailVerify() {
 
   const resending = useRequest(RESEND_EMAIL_OTP_MUTATION, {
     subject: null,
+    pick: pickSuccess,
     onSuccess: (answer) => code.handleSent(answer.token),
     onFailure(failure) {
       const { answer, message, isSignedOut } = failure;

@@ -14,6 +14,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { useSentCode } from '#/shared/codes/useSentCode';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { PhoneCodePage } from './PhoneCodePage';
 import { useEmailVerification } from './useEmailVerification';
@@ -45,7 +46,7 @@ export function LoginPhone() {
 
   const resending = useRequest(LOGIN_OTP_RESEND_MUTATION, {
     subject: null,
-    pick: (answer) => ('token' in answer ? answer : undefined),
+    pick: (answer) => ('token' in answer ? pickSuccess(answer) : undefined),
     onSuccess(answer) {
       code.handleSent(answer.token);
       show({ title: constructTranslatedSentence(t('login.otpResendSuccessful'), [phone]) });

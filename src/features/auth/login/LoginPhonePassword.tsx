@@ -11,6 +11,7 @@ import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useNextStep } from '#/routes/useNextStep';
 import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
+import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { PasswordPage } from './PasswordPage';
 
@@ -26,6 +27,7 @@ export function LoginPhonePassword() {
 
   const { send, isSending } = useRequest(SEND_ACCOUNT_VERIFICATION_MUTATION, {
     subject: null,
+    pick: pickSuccess,
     onSuccess({ token }) {
       track('Login Password', 'Result', { status: 'Success' });
       const params = { phone, password: password.value, token: token ?? '', countrySelected };

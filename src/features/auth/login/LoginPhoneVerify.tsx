@@ -13,6 +13,7 @@ import { useTranslation } from '#/i18n/i18n';
 import { useAppRoute } from '#/routes/useAppNavigation';
 import { useSentCode } from '#/shared/codes/useSentCode';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { PhoneCodePage } from './PhoneCodePage';
 import { useEmailVerification } from './useEmailVerification';
@@ -46,6 +47,7 @@ export function LoginPhoneVerify() {
 
   const resending = useRequest(RESEND_ACCOUNT_VERIFICATION_MUTATION, {
     subject: null,
+    pick: pickSuccess,
     onSuccess(answer) {
       code.handleSent(answer.token || undefined);
       show({ title: constructTranslatedSentence(t('login.otpResendSuccessful'), [phone]) });

@@ -17,6 +17,7 @@ import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { ResendPrompt } from '#/shared/codes/ResendPrompt';
 import { useSentCode } from '#/shared/codes/useSentCode';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { useStartAgain } from './useStartAgain';
@@ -47,6 +48,7 @@ export function LoginTwoFactorEmail() {
 
   const resending = useRequest(RESEND_TWO_FACTOR_LOGIN_OTP_MUTATION, {
     subject: null,
+    pick: pickSuccess,
     onSuccess() {
       code.handleSent();
       const title = phone && constructTranslatedSentence(t('otp.otpResendSuccessful'), [phone]);

@@ -5,7 +5,7 @@ import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useNextStep } from '#/routes/useNextStep';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { sendRequest } from '#/shared/requests/sendRequest';
+import { pickSuccess, sendRequest } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 
 /** Has somebody who has signed in prove their e-mail address before the app opens. */
@@ -16,7 +16,7 @@ export function useEmailVerification(countrySelected: Country) {
   const showFailure = useFailureSnackbar();
 
   const sendCode = (_email: string) =>
-    sendRequest(client, RESEND_EMAIL_OTP_MUTATION, { token: '' });
+    sendRequest(client, RESEND_EMAIL_OTP_MUTATION, { token: '' }, { pick: pickSuccess });
   const { start, isUnderWay } = useWork(sendCode, {
     subject: null,
     onSuccess: ({ token }, email) =>

@@ -9,7 +9,7 @@ import type { VariablesOf } from '#/graphql/graphql';
 import type { PaymentRefund } from '#/graphql/Payment';
 import { PAYMENT_CAPTURE_MUTATION } from '#/graphql/paymentDocuments';
 import i18n from '#/i18n/i18n';
-import type { OrderKind } from '#/shared/orders/placeOrder';
+import type { OrderKind } from '#/shared/orders/OrderKind';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { loadPayment } from './loadPayment';
 
@@ -52,6 +52,8 @@ export const refund: OrderKind<RefundVariables> = {
   name: 'refund',
   describe: ({ amount }) =>
     constructTranslatedSentence(i18n.t('issueRefund.news'), [writeMoney(amount)]),
+  // With another comment or speed the money would go back all the same.
+  identify: ({ id, amount }) => ({ id, amount }),
   listPresent: async (client, { id }) =>
     (await loadPayment(client, id)).refunds.map((earlier) => earlier.id),
   send: (client, variables) => sendRequest(client, PAYMENT_REFUND_MUTATION, variables),

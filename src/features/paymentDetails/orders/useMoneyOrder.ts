@@ -17,9 +17,9 @@ export type OrderState = { order: MoneyOrder; end?: Outcome<unknown>['end'] };
 const describe = (order: MoneyOrder) =>
   order.kind === 'capture' ? capture.describe(order.variables) : refund.describe(order.variables);
 
-const readOpenOrder = ({ kind, variables, isLost }: Order): OrderState => ({
+const readOpenOrder = ({ kind, variables, stage }: Order): OrderState => ({
   order: { kind, variables } as MoneyOrder,
-  end: isLost ? 'UNKNOWN' : undefined,
+  end: stage === 'LOST' ? 'UNKNOWN' : undefined,
 });
 
 /** Captures a payment and gives it back, with one order at a time. */

@@ -143,7 +143,9 @@ test('a lost refund is neither done nor failed until that is known, and stands f
   await press(page, 'Close');
   await expect(async () => {
     await page.clock.fastForward(5000);
-    await expect(page.getByText('Refund of ₹499.00: not done')).toBeVisible({ timeout: 200 });
+    await expect(page.getByText("Refund of ₹499.00: There's no sign of it")).toBeVisible({
+      timeout: 200,
+    });
   }).toPass({ intervals: [50] });
 
   await press(page, 'Issue Refund');

@@ -132,7 +132,9 @@ test('a link whose answer got lost is found, and none that was there before pass
   expect(await readCreations(sandbox)).toHaveLength(3);
   await expect(async () => {
     await page.clock.fastForward(5000);
-    await expect(page.getByText('Payment link of ₹640.00: not done')).toBeVisible({ timeout: 200 });
+    await expect(page.getByText("Payment link of ₹640.00: There's no sign")).toBeVisible({
+      timeout: 200,
+    });
   }).toPass({ intervals: [50] });
 });
 

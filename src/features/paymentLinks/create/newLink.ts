@@ -8,7 +8,8 @@ import {
 } from '#/features/paymentLinks/documents';
 import type { ResultOf } from '#/graphql/graphql';
 import i18n from '#/i18n/i18n';
-import type { OrderKind } from '#/shared/orders/placeOrder';
+import { isKeptText } from '#/shared/orders/keptText';
+import type { OrderKind } from '#/shared/orders/OrderKind';
 import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import type { PaymentLinkCreateVariables } from './paymentLinkForm';
@@ -41,7 +42,7 @@ async function listNewest(client: ApolloClient) {
     fetchPolicy: 'no-cache',
   });
   if (!data) throw new Error(i18n.t('common.somethingWentWrong'));
-  return data.paymentLinks.paymentLinks.map(({ id }) => id);
+  return data.paymentLinks.paymentLinks;
 }
 
 async function loadLink(client: ApolloClient, id: string) {
@@ -52,49 +53,47 @@ async function loadLink(client: ApolloClient, id: string) {
 
 type Link = NonNullable<Awaited<ReturnType<typeof loadLink>>>;
 
-/** Servers keep addresses in small letters. */
-const fold = (text?: string | null) => (text ?? '').trim().toLowerCase();
-
 /** Servers may put the country before a number. */
 const isSameNumber = (kept?: string | null, typed?: string | null) =>
-  typed ? fold(kept).endsWith(typed) : !kept;
+  !typed || Boolean(kept?.endsWith(typed));
 
 /** Servers may cut off the seconds. */
 const isSameTime = (kept?: string | null, typed?: string | null) =>
-  kept && typed ? Math.abs(Date.parse(kept) - Date.parse(typed)) < 60_000 : !kept === !typed;
+  !typed || Math.abs(Date.parse(kept ?? '') - Date.parse(typed)) < 60_000;
 
-function isMadeFrom(link: Link, order: PaymentLinkCreateVariables, userId?: string) {
-  const { amount, customer, user } = link;
-  return (
-    Number(amount.generated.value) === order.amount.value &&
-    amount.generated.currency.code === order.amount.currency.code &&
-    fold(link.description) === fold(order.description) &&
-    fold(link.referenceId) === fold(order.referenceId) &&
-    fold(customer?.email) === fold(order.customer?.email) &&
-    isSameNumber(customer?.phone?.number, order.customer?.phone?.number) &&
-    isSameTime(link.dates.expireBy, order.expireBy) &&
-    Boolean(link.isPartiallyPayable) === Boolean(order.isPartiallyPayable) &&
-    (!user || user.id === userId)
-  );
-}
+/** Compares what the merchant has typed or chosen. */
+const isMadeFrom = (link: Link, order: PaymentLinkCreateVariables) =>
+  isKeptText(link.description, order.description) &&
+  isKeptText(link.referenceId, order.referenceId) &&
+  isKeptText(link.customer?.email, order.customer?.email) &&
+  isSameNumber(link.customer?.phone?.number, order.customer?.phone?.number) &&
+  isSameTime(link.dates.expireBy, order.expireBy) &&
+  (!order.isPartiallyPayable || Boolean(link.isPartiallyPayable));
 
 /** A link that asks a customer for money: two would ask for it twice. */
 export const newLink: OrderKind<PaymentLinkCreateVariables, CreatedLink> = {
   name: 'paymentLink',
   describe: ({ amount }) =>
     constructTranslatedSentence(i18n.t('createPaymentLink.news'), [writeMoney(amount)]),
-  listPresent: listNewest,
+  listPresent: async (client) => (await listNewest(client)).map(({ id }) => id),
   send: (client, variables) =>
     sendRequest(client, PAYMENT_LINK_CREATE, variables, {
       pick: ({ paymentLink }) => paymentLink,
     }),
   async find(client, { variables, earlier, asker }) {
-    for (const id of await listNewest(client)) {
-      if (earlier.includes(id)) break;
+    let isSimilarThere = false;
+    for (const { id, amount } of await listNewest(client)) {
+      const { value, currency } = amount.generated;
+      const isSameAmount =
+        Number(value) === variables.amount.value &&
+        currency.code === variables.amount.currency.code;
+      if (earlier.includes(id) || !isSameAmount) continue;
       const link = await loadLink(client, id);
-      if (link && isMadeFrom(link, variables, asker.userId)) return { end: 'DONE', result: link };
+      if (!link || (link.user && link.user.id !== asker.userId)) continue;
+      if (isMadeFrom(link, variables)) return { end: 'DONE', result: link };
+      isSimilarThere = true;
     }
-    return undefined;
+    return isSimilarThere ? { end: 'UNKNOWN', message: i18n.t('news.similar') } : undefined;
   },
   onEnd: (client) => reloadQueries(client, ['paymentLinks']),
 };

@@ -51,7 +51,7 @@ function PaymentLinkScreen({ id }: { id: string }) {
 
   const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
     subject: () => t('paymentLinkDetailsView.cancelLinkButtonText'),
-    pick: () => 'CANCELLED' as const,
+    pick: ({ success }) => (success ? ('CANCELLED' as const) : null),
     async find(variables) {
       const answer = await client.query({
         query: PAYMENT_LINKS_BY_ID_QUERY,

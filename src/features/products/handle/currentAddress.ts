@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { isHere } from '#/core/store/asker';
+import { isSameMerchant } from '#/core/store/asker';
 import type { ResultOf } from '#/graphql/graphql';
 import { MERCHANT_PAYMENT_HANDLE_QUERY } from '#/graphql/merchantDocuments';
 import i18n from '#/i18n/i18n';
@@ -41,5 +41,5 @@ export const ADDRESS_ORDER = 'paymentHandle';
  * then, because it may belong to another merchant by now.
  */
 export function useIsAddressInDoubt() {
-  return useOpenOrders().some(({ kind, asker }) => kind === ADDRESS_ORDER && isHere(asker));
+  return useOpenOrders().some(({ kind, asker }) => kind === ADDRESS_ORDER && isSameMerchant(asker));
 }

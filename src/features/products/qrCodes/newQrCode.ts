@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import type { ResultOf, VariablesOf } from '#/graphql/graphql';
 import i18n from '#/i18n/i18n';
-import type { OrderKind } from '#/shared/orders/placeOrder';
+import { isKeptText } from '#/shared/orders/keptText';
+import type { OrderKind } from '#/shared/orders/OrderKind';
 import { reloadQueries } from '#/shared/requests/reloadQueries';
 import { sendRequest } from '#/shared/requests/sendRequest';
 import { CREATE_QR_CODE_MUTATION, GET_QR_CODES } from './documents';
@@ -21,12 +22,14 @@ async function listNewest(client: ApolloClient) {
   return data.qrCodes.qrCodes;
 }
 
+const hasSameAmount = ({ paymentDetails }: QrCode, { amount }: NewQrCode) =>
+  Number(paymentDetails?.paymentAmount?.value ?? 0) === (amount?.value ?? 0);
+
 const isMadeFrom = (code: QrCode, order: NewQrCode) =>
   code.type === order.type &&
   code.usage === order.usage &&
   code.isFixedAmount === order.isFixedAmount &&
-  Number(code.paymentDetails?.paymentAmount?.value ?? 0) === (order.amount?.value ?? 0) &&
-  (code.description ?? '') === (order.description ?? '').trim();
+  isKeptText(code.description, order.description);
 
 /** A code by which customers pay. */
 export const newQrCode: OrderKind<NewQrCode, QrCode> = {
@@ -36,11 +39,12 @@ export const newQrCode: OrderKind<NewQrCode, QrCode> = {
   send: (client, variables) =>
     sendRequest(client, CREATE_QR_CODE_MUTATION, variables, { pick: ({ qrCode }) => qrCode }),
   async find(client, { variables, earlier }) {
-    for (const code of await listNewest(client)) {
-      if (earlier.includes(code.id)) break;
-      if (isMadeFrom(code, variables)) return { end: 'DONE', result: code };
-    }
-    return undefined;
+    const similar = (await listNewest(client)).filter(
+      (code) => !earlier.includes(code.id) && hasSameAmount(code, variables),
+    );
+    const result = similar.find((code) => isMadeFrom(code, variables));
+    if (result) return { end: 'DONE', result };
+    return similar.length > 0 ? { end: 'UNKNOWN', message: i18n.t('news.similar') } : undefined;
   },
   onEnd(client, _order, { end }) {
     if (end === 'DONE') reloadQueries(client, ['qrCodes']);

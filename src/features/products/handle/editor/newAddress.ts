@@ -1,7 +1,8 @@
 import { constructTranslatedSentence } from '#/core/formats/text';
-import { isHere } from '#/core/store/asker';
+import { isSameMerchant } from '#/core/store/asker';
 import { ADDRESS_ORDER, loadHandle } from '#/features/products/handle/currentAddress';
 import { MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION } from '#/features/products/handle/documents';
+import { addPaymentHandleSlugPrefix } from '#/features/products/handle/paymentHandle';
 import {
   type PaymentHandle,
   rememberPaymentHandle,
@@ -9,7 +10,7 @@ import {
 import type { VariablesOf } from '#/graphql/graphql';
 import i18n from '#/i18n/i18n';
 import { buildConfig } from '#/platform/buildConfig';
-import type { OrderKind } from '#/shared/orders/placeOrder';
+import type { OrderKind } from '#/shared/orders/OrderKind';
 import { sendRequest } from '#/shared/requests/sendRequest';
 
 type Variables = VariablesOf<typeof MERCHANT_PAYMENT_HANDLE_UPDATE_MUTATION>;
@@ -31,12 +32,13 @@ export const newAddress: OrderKind<Variables, PaymentHandle> = {
     }),
   async find(client, { variables }) {
     const handle = await loadHandle(client);
-    return handle.paymentHandleSlug === variables.paymentHandleSlug
+    // The server may leave out the "@".
+    return addPaymentHandleSlugPrefix(handle.paymentHandleSlug) === variables.paymentHandleSlug
       ? { end: 'DONE', result: handle }
       : undefined;
   },
   onEnd(client, { asker }, outcome) {
-    if (outcome.end === 'DONE' && isHere(asker))
+    if (outcome.end === 'DONE' && isSameMerchant(asker))
       rememberPaymentHandle(client.cache, outcome.result);
   },
 };
