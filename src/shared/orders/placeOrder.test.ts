@@ -130,7 +130,9 @@ test.each([
 test('without a look at what is there nothing is sent', async () => {
   const { server, place } = createServer(async () => LOST, { isReachable: false });
   const message = 'You seem to be offline';
-  expect(await place()).toMatchObject({ end: 'NOT_DONE', message });
+  const placed = place();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(await placed).toMatchObject({ end: 'NOT_DONE', message });
   expect(server.sent).toBe(0);
   expect(openOrders.read()).toEqual([]);
 });

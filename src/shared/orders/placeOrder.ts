@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
 import { dropNews, leaveNews } from '#/core/news/news';
 import { getAsker, isHere } from '#/core/store/asker';
-import { withTimeLimit } from '#/core/timeLimit';
+import { wait, withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
 import { drawRandomBits } from '#/platform/device/secureRandom';
 import { describeEnd } from '#/shared/requests/describeEnd';
@@ -64,6 +64,8 @@ async function readPresent<Variables, Result>(
     if (isHere(order.asker) && findKept(order)) return present;
     return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
   } catch (error) {
+    // A browser breaks off requests right before it closes the page. Then the order stays kept.
+    await wait(0);
     const message = formatApolloError((error as Error).message);
     return { end: 'NOT_DONE', message, isSignedOut: isSessionOver(error) };
   }

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { testId } from '#/shared/theme/testIds';
+import { homeTab, logInByPassword } from '../../../tests/loginSteps';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../tests/screenTest';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openPayment(page: Page, amount: string) {
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByText(amount, { exact: true }).first().click();
+  await expect(page.getByText('Customer Details')).toBeVisible();
+}
+
+async function refundPart(page: Page, amount: string) {
+  await page.getByRole('button', { name: /^Issue (Another )?Refund$/ }).click();
+  await page.getByTestId(testId('refund-text-input')).fill(amount);
+  await press(page, 'Issue Partial Refund');
+  await press(page, 'Yes, Issue Refund');
+}
+
+const countRequests = async (sandbox: Sandbox, name: string) =>
+  (await sandbox.received()).requests.filter(({ field }) => field === name).length;
+const countRefunds = (sandbox: Sandbox) => countRequests(sandbox, 'paymentRefund');
+
+const DONE = 'Refund Initiated Successfully';
+const NOT_DONE = 'Error Initiating Refund';
+
+test('money moves once, however the server puts it', async ({ page, sandbox }) => {
+  const errors = [{ message: 'Upstream', extensions: { response: { status: 504 } } }];
+  const answers = [
+    ['altered', { changes: { data: null, errors } }, DONE],
+    ['altered', { changes: { errors: [{ message: 'No notes' }] } }, DONE],
+    ['altered', { changes: { data: null, errors: [{ message: 'Oh' }] }, status: 500 }, DONE],
+    ['altered', { changes: { 'data.paymentRefund.success': null } }, DONE],
+    ['foreign', { answer: { errors: [{ message: 'Not today' }] }, status: 422 }, NOT_DONE],
+  ] as const;
+  await signIn(page);
+  await openPayment(page, '₹1,250.00');
+  for (const [index, [kind, answer, end]] of answers.entries()) {
+    await sandbox.fail('paymentRefund', { kind, ...answer });
+    await refundPart(page, String(index + 11));
+    await expect(page.getByText(end)).toBeVisible();
+    await press(page, end === DONE ? 'Done' : 'Cancel');
+  }
+  expect(await countRefunds(sandbox)).toBe(answers.length);
+});
+
+test('who is signed out while money moves hears of it after the next sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await sandbox.fail('paymentRefund', { kind: 'unauthorised', message: 'Your session is over' });
+  await refundPart(page, '11');
+  await logInByPassword(page, demoSignIns.owner);
+  await expect(homeTab(page)).toBeVisible();
+  const news = page.getByText('Refund of ₹11.00: not done. Your session is over');
+  await expect(news).toBeVisible();
+
+  await openPayment(page, '₹499.00');
+  await refundPart(page, '11');
+  await press(page, 'Done');
+  await expect(news).toBeHidden();
+});
+
+test('a refund that hasn’t left when the app is closed is told about, and not sent', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+  await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
+  await sandbox.hold('paymentById');
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByRole('button', { name: 'Close' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Refund of ₹499.00: not done. You can try again.')).toBeVisible();
+  expect(await countRefunds(sandbox)).toBe(0);
+});
+
+test('a colleague finds the end of an order, which then holds up nobody', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openPayment(page, '₹499.00');
+  const refund = await sandbox.hold('paymentRefund');
+  await refundPart(page, '11');
+  await expect.poll(() => countRefunds(sandbox)).toBe(1);
+  await sandbox.fail('payments', { kind: 'unauthorised', times: 2 });
+  await page.reload();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  await refund.release();
+
+  const looks = await countRequests(sandbox, 'paymentById');
+  await logInByPassword(page, demoSignIns.manager);
+  await expect.poll(() => countRequests(sandbox, 'paymentById')).toBeGreaterThan(looks);
+  await openPayment(page, '₹499.00');
+  await refundPart(page, '12');
+  await expect(page.getByText(DONE)).toBeVisible();
+});
