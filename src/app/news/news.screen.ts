@@ -47,3 +47,23 @@ test('news stay with who they are for until they’re closed, and let each scree
   await expect(homeTab(page)).toBeVisible();
   await expect(whatsAppNews).toBeHidden();
 });
+
+test('a new try takes back the news that the last one has failed', async ({ page, sandbox }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const smsSwitch = page.getByTestId(/sms-notification-switch$/);
+  const news = page.getByText('SMS Notifications: not done. Not now');
+  await signIn(page, demoSignIns.owner, '/app/settings');
+  await press('Notification settings');
+  await sandbox.fail('smsNotificationToggle', { kind: 'refusal', message: 'Not now' });
+  const refusal = await sandbox.hold('smsNotificationToggle');
+  await smsSwitch.click();
+  await press('Back');
+  await refusal.release();
+  await expect(news).toBeVisible();
+
+  await press('Notification settings');
+  await smsSwitch.click();
+  await expect(page.getByText('Your SMS preference was saved')).toBeVisible();
+  await press('Back');
+  await expect(news).toBeHidden();
+});

@@ -23,7 +23,7 @@ export type Failure<Data> = {
   errorText?: string;
   /** An error without a status may still come of work that was done: who can look, looks once. */
   isVague?: boolean;
-  /** Under this id stand the news of it, which a new try takes back. */
+  /** The id for news of it, if whoever has sent it takes these back at a new try. */
   newsId?: string;
   /** The answer that says no, unless it was a plain error. */
   answer?: AnswerOf<Data>;

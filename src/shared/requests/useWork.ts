@@ -66,14 +66,15 @@ export function useWork<Data, Result, Order = void>(
     setIsUnderWay(true);
     closeFailure();
     const asker = getAsker();
+    // The news that the last try has failed are out of date from now on.
     const failureId = JSON.stringify([asker, subject?.(order, 'NOT_DONE')]);
     dropNews(failureId);
     const hasLocked = watchLock();
-    const end = await work(order).catch((error): Outcome<Data, Result> => {
+    const answer = await work(order).catch((error): Outcome<Data, Result> => {
       captureError(error);
       return unknownEnd();
     });
-    const outcome = subject ? end : endRepeatable(end);
+    const outcome = subject ? answer : endRepeatable(answer);
     onEnd?.(outcome);
     // Behind the lock and after a sign-out nobody sees the screen's message, so the user gets news
     // instead.
@@ -81,8 +82,8 @@ export function useWork<Data, Result, Order = void>(
     const isMissed = (await hasLocked()) || hasLeft.current || hasGone.current || isSignedOut;
     const absence = isMissed ? undefined : getAbsence();
     const name = (isMissed || absence) && subject?.(order, outcome.end);
-    const idOfFailure = outcome.end === 'DONE' ? undefined : (outcome.newsId ?? failureId);
-    const newsId = name && leaveNews(asker, describeEnd(name, outcome), idOfFailure);
+    const givenId = outcome.end === 'DONE' ? undefined : (outcome.newsId ?? failureId);
+    const newsId = name && leaveNews(asker, describeEnd(name, outcome), givenId);
     await absence;
     hasStarted.current = false;
     setIsUnderWay(false);
