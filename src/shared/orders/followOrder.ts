@@ -64,7 +64,7 @@ export function closeAndTell<Variables, Result>(
  * Looks once for the result of an order. Nothing is known as long as the record can't be read, or
  * another order is under way, whose result might be taken for this one's.
  */
-export async function look<Variables, Result>(
+export async function lookOnce<Variables, Result>(
   client: ApolloClient,
   kind: OrderKind<Variables, Result>,
   order: Order<Variables>,
@@ -100,19 +100,19 @@ export async function followOrder<Variables, Result>(
   updateOrder(order, { stage: 'LOST' });
   let looksInVain = 0;
   while (findKept(order) && isSameMerchant(order.asker)) {
-    const seen = await look(client, kind, order);
+    const look = await lookOnce(client, kind, order);
     if (!isSameMerchant(order.asker)) break;
-    const end = seen?.found ?? { end: 'UNKNOWN', message: i18n.t('news.noSign') };
+    const end = look?.found ?? { end: 'UNKNOWN', message: i18n.t('news.noSign') };
     if (end.end !== 'UNKNOWN') {
       closeAndTell(client, kind, order, end);
-    } else if (seen && looksInVain === LOOKS_IN_VAIN) {
+    } else if (look && looksInVain === LOOKS_IN_VAIN) {
       // A slow server may still do it, so the order is kept for when it's placed again.
       updateOrder(order, { stage: 'GIVEN_UP' });
       tell(kind, order, end);
       kind.onEnd?.(client, order, end);
       break;
     } else {
-      if (seen && !underWay.has(order.id)) looksInVain += 1;
+      if (look && !underWay.has(order.id)) looksInVain += 1;
       await wait(LOOK_INTERVAL_MS);
     }
   }

@@ -7,7 +7,7 @@ import i18n from '#/i18n/i18n';
 import { drawRandomBits } from '#/platform/device/secureRandom';
 import { describeEnd } from '#/shared/requests/describeEnd';
 import { isSessionOver, unknownEnd } from '#/shared/requests/sendRequest';
-import { close, closeAndTell, followOrder, look, nameOrder, underWay } from './followOrder';
+import { close, closeAndTell, followOrder, lookOnce, nameOrder, underWay } from './followOrder';
 import type { OrderKind, OrderOutcome } from './OrderKind';
 import { findKept, forgetOrder, isOpen, type Order, openOrders, updateOrder } from './openOrders';
 
@@ -94,8 +94,8 @@ async function send<Variables, Result>(
   answer.then((late) => {
     if (isClear(late)) closeAndTell(client, kind, order, late);
   });
-  const seen = await look(client, kind, order);
-  const end = seen ? (seen.found ?? outcome) : unknownEnd();
+  const look = await lookOnce(client, kind, order);
+  const end = look ? (look.found ?? outcome) : unknownEnd();
   // After a switch of merchant, the other one's record has been read.
   const isKnown = end.end !== 'UNKNOWN' && isHere(order.asker);
   if (isKnown && close(client, kind, order, end)) return end;
