@@ -119,10 +119,15 @@ test('an empty answer to a mutation tells nothing', async () => {
   await expect(GraphQLClient.mutate({ mutation: CLOSE })).rejects.toThrow(NO_ANSWER);
 });
 
-test('errors are read under any HTTP status, and tell it', async () => {
-  server.answer('/graphql', { status: 422, body: { errors: [{ message: 'Too much' }] } });
-  const error = await GraphQLClient.mutate({ mutation: CLOSE }).catch((reason) => reason);
-  expect(error).toMatchObject({ message: 'Too much', extensions: { status: 422 } });
+test('errors are read under any HTTP status, and name it', async () => {
+  const errors = [{ message: 'Too much', extensions: { code: 'LIMIT' } }, 'In plain words'];
+  server.answer('/graphql', { status: 422, body: { errors } });
+  const failure = await GraphQLClient.mutate({ mutation: CLOSE }).catch((reason) => reason);
+  const http = { status: 422 };
+  expect(failure.errors).toEqual([
+    { message: 'Too much', extensions: { code: 'LIMIT', http } },
+    { message: 'In plain words', extensions: { http } },
+  ]);
 });
 
 test('files travel beside the operation, and their places are marked', async () => {

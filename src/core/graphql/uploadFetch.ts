@@ -51,7 +51,9 @@ async function makeForm(operations: unknown, files: FileInPlace[]) {
   return form;
 }
 
-function parseAnswer(body: string) {
+type Answer = { data?: object; errors?: (string | { extensions?: object })[] };
+
+function parseAnswer(body: string): Answer | undefined {
   try {
     const answer = JSON.parse(body);
     return answer?.data || Array.isArray(answer?.errors) ? answer : undefined;
@@ -62,7 +64,7 @@ function parseAnswer(body: string) {
 
 /**
  * A server may send a GraphQL answer under an HTTP status that tells of an error. It is read like
- * any other, and the status stands among its `extensions`.
+ * any other, and each of its errors names the status.
  */
 async function readAsAnswer(response: Response) {
   if (response.status < 400) return response;
@@ -73,8 +75,11 @@ async function readAsAnswer(response: Response) {
   if (!answer) return new Response(body, { status, headers });
   // Under this type an answer counts whatever its status.
   headers.set('content-type', 'application/graphql-response+json');
-  const extensions = { ...answer.extensions, status };
-  return new Response(JSON.stringify({ ...answer, extensions }), { status, headers });
+  const errors = answer.errors?.map((each) => {
+    const error = typeof each === 'string' ? { message: each, extensions: {} } : each;
+    return { ...error, extensions: { ...error.extensions, http: { status } } };
+  });
+  return new Response(JSON.stringify({ ...answer, errors }), { status, headers });
 }
 
 async function send(address: string, request: RequestInit) {

@@ -89,7 +89,7 @@ test.each([
   ],
   [
     'a time-out by the HTTP status',
-    { errors: [{}], extensions: { status: 408 } },
+    { errors: [{ extensions: { http: { status: 408 } } }] },
     'DONE',
     'UNKNOWN',
   ],

@@ -79,12 +79,17 @@ function readAnswer<Data, Result>(
 /** "KC05: The account is blocked" */
 const BANK_CODE = /^\s*([A-Z]{2}\d{2}|PENNY_TEST_FAILED)\s*(?::\s*|$)/;
 
-/** Where servers put the status of an error. */
-type StatusPlaces = { status?: unknown; response?: { status?: unknown } };
+/** Where an error names its status, or that of the answer. */
+type StatusPlaces = {
+  status?: unknown;
+  response?: { status?: unknown };
+  http?: { status?: unknown };
+};
 
-function readStatuses({ errors, extensions }: CombinedGraphQLErrors) {
-  return [extensions, ...errors.map((error) => error?.extensions)]
-    .flatMap((places?: StatusPlaces | null) => [places?.status, places?.response?.status])
+function readStatuses({ errors }: CombinedGraphQLErrors) {
+  return errors
+    .map((error): StatusPlaces => error?.extensions ?? {})
+    .flatMap(({ status, response, http }) => [status, response?.status, http?.status])
     .filter((status) => status != null)
     .map(Number);
 }
