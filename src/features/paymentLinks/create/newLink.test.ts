@@ -31,7 +31,8 @@ test.each([
   ],
   ['before', { ...made, id: 'old' }, undefined],
 ])('a link that was made %s ends a lost order as it should', async (_case, link, end) => {
-  const data = { paymentLinks: { paymentLinks: [link] }, paymentLinkById: link };
+  // A server may keep the place of a link that is gone.
+  const data = { paymentLinks: { paymentLinks: [null, link] }, paymentLinkById: link };
   const client = { query: async () => ({ data }) } as unknown as ApolloClient;
   const asker = { userId: 'asha', merchantId: 'shop' };
   const order = { id: '1', kind: 'paymentLink', variables: ordered, asker, earlier: ['old'] };

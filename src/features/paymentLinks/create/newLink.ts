@@ -8,6 +8,7 @@ import {
 } from '#/features/paymentLinks/documents';
 import type { ResultOf } from '#/graphql/graphql';
 import i18n from '#/i18n/i18n';
+import { pickRows } from '#/shared/lists/paging';
 import { isKeptText } from '#/shared/orders/keptText';
 import type { OrderKind } from '#/shared/orders/OrderKind';
 import { reloadQueries } from '#/shared/requests/reloadQueries';
@@ -42,7 +43,7 @@ async function listNewest(client: ApolloClient) {
     fetchPolicy: 'no-cache',
   });
   if (!data) throw new Error(i18n.t('common.somethingWentWrong'));
-  return data.paymentLinks.paymentLinks;
+  return pickRows(data.paymentLinks?.paymentLinks ?? []);
 }
 
 async function loadLink(client: ApolloClient, id: string) {

@@ -19,7 +19,7 @@ async function listNewest(client: ApolloClient) {
     fetchPolicy: 'no-cache',
   });
   if (!data) throw new Error(i18n.t('common.somethingWentWrong'));
-  return data.qrCodes.qrCodes;
+  return data.qrCodes?.qrCodes ?? [];
 }
 
 const hasSameAmount = ({ paymentDetails }: QrCode, { amount }: NewQrCode) =>
