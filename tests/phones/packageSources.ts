@@ -1,19 +1,38 @@
+import { execFileSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
+import { inject } from 'vitest';
 
 export type Os = 'android' | 'ios';
 
+/** The company's build has its Firebase files, and by them one more package. */
+const LINKED_WITH_FIREBASE = '@react-native-firebase/crashlytics';
+
 const packagesFolder = path.resolve(__dirname, '../../node_modules');
+const LINKER = path.join(
+  packagesFolder,
+  'expo-modules-autolinking/bin/expo-modules-autolinking.js',
+);
 
 const WITHOUT_SOURCES = /^(node_modules|lib|dist|build|example|__\w+__|ReactCommon|React|sdks)$/;
 const SOURCE = /^Native\w+\.(ts|js)$|\.(kt|swift)$/;
 
-function listPackages(folder: string): string[] {
-  return readdirSync(folder).flatMap((name) => {
-    const place = path.join(folder, name);
-    if (name.startsWith('@')) return listPackages(place);
-    return /react-native|expo/.test(path.relative(packagesFolder, place)) ? [place] : [];
-  });
+/** Asks as the phone's project does when it is built. */
+function askLinker(question: string) {
+  const options = [question, '--platform', inject('os'), '--json'];
+  return JSON.parse(execFileSync(process.execPath, [LINKER, ...options]).toString());
+}
+
+function listPackages() {
+  const { modules }: { modules: { packageName: string }[] } = askLinker('resolve');
+  const { dependencies } = askLinker('react-native-config');
+  const names = new Set([
+    'react-native',
+    LINKED_WITH_FIREBASE,
+    ...Object.keys(dependencies),
+    ...modules.map(({ packageName }) => packageName),
+  ]);
+  return [...names].map((name) => path.join(packagesFolder, name));
 }
 
 function findSources(folder: string): string[] {
@@ -24,5 +43,5 @@ function findSources(folder: string): string[] {
   });
 }
 
-/** Where the installed packages say what their native side offers. */
-export const packageSources = listPackages(packagesFolder).flatMap(findSources);
+/** Where the packages that the phone's build takes in say what their native side offers. */
+export const packageSources = listPackages().flatMap(findSources);

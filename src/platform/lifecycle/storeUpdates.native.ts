@@ -1,10 +1,14 @@
 import { addUpdateListener, checkForUpdate, startUpdate } from 'expo-in-app-updates';
-import { DeviceEventEmitter } from 'react-native';
-// This package serves Android only. `expo-in-app-updates` serves iPhones only, since on Android it
-// would install updates without asking.
-import PlayStore from 'sp-react-native-in-app-updates/src/NativeSpInAppUpdates';
+import { DeviceEventEmitter, TurboModuleRegistry } from 'react-native';
+import type { Spec as PlayStore } from 'sp-react-native-in-app-updates/src/NativeSpInAppUpdates';
 import { os } from '../os';
 import type * as browser from './storeUpdates';
+
+/**
+ * This package serves Android only, and an iPhone that asks for its module ends the app.
+ * `expo-in-app-updates` serves iPhones only, since on Android it would install updates without asking.
+ */
+const getPlayStore = () => TurboModuleRegistry.getEnforcing<PlayStore>('SpInAppUpdates');
 
 /** The Play Store's own numbers. */
 const AVAILABILITY = { newer: 2, inProgress: 3 };
@@ -34,7 +38,7 @@ async function askAppStore() {
 }
 
 async function askPlayStore() {
-  const update = await PlayStore.checkNeedsUpdate();
+  const update = await getPlayStore().checkNeedsUpdate();
   return {
     shouldUpdate: update.updateAvailability === AVAILABILITY.newer,
     versionCode: String(update.versionCode),
@@ -69,15 +73,16 @@ export const downloadStoreUpdate: typeof browser.downloadStoreUpdate = (onProgre
       });
     }),
   ];
-  PlayStore.setStatusUpdateSubscription(true);
-  PlayStore.startUpdate(UPDATE_TYPES.flexible).catch(() => onProgress({ status: 'FAILED' }));
+  const playStore = getPlayStore();
+  playStore.setStatusUpdateSubscription(true);
+  playStore.startUpdate(UPDATE_TYPES.flexible).catch(() => onProgress({ status: 'FAILED' }));
   return () => {
     for (const subscription of subscriptions) subscription.remove();
   };
 };
 
 export const installStoreUpdate: typeof browser.installStoreUpdate = () =>
-  PlayStore.installUpdate();
+  getPlayStore().installUpdate();
 
 export const startImmediateUpdate: typeof browser.startImmediateUpdate = () =>
   new Promise((resolve, reject) => {
@@ -85,10 +90,12 @@ export const startImmediateUpdate: typeof browser.startImmediateUpdate = () =>
       subscription.remove();
       resolve(status !== 'CANCELED');
     });
-    PlayStore.startUpdate(UPDATE_TYPES.immediate).catch((error) => {
-      subscription.remove();
-      reject(error);
-    });
+    getPlayStore()
+      .startUpdate(UPDATE_TYPES.immediate)
+      .catch((error) => {
+        subscription.remove();
+        reject(error);
+      });
   });
 
 export const openStorePage: typeof browser.openStorePage = async () => {
