@@ -1,11 +1,12 @@
-const { hasFirebaseFiles } = require('./plugins/firebaseFiles');
+const { hasFirebaseFile } = require('./plugins/firebaseFiles');
 const keepSessionOnPhone = require('./plugins/keepSessionOnPhone');
 const linkFirebase = require('./plugins/linkFirebase');
+const nameWhatIsMissing = require('./plugins/nameWhatIsMissing');
 const saveDownloads = require('./plugins/saveDownloads');
+const showAppStorePage = require('./plugins/showAppStorePage');
 const stayLight = require('./plugins/stayLight');
+const useFirebase = require('./plugins/useFirebase');
 const { requireSettings } = require('./scripts/requireSettings');
-
-const READS_FIREBASE_FILES = /^@react-native-(firebase|google-signin)\//;
 
 /** Has each release upload its source maps, without which a crash names places that nobody can read. */
 const uploadSourceMaps = [
@@ -13,27 +14,29 @@ const uploadSourceMaps = [
   { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
 ];
 
-/** The configuration of app.json. Without the company's Firebase files, a phone build looks for none. */
-module.exports = ({ config }) => {
+/** The configuration of app.json, with what can't be said there. */
+module.exports = ({ config: { android, ios, plugins, ...config } }) => {
   requireSettings();
-  const { android } = config;
-  // On iPhones the app shows its App Store page in a sheet, which has to know the app's id and a
-  // country in which the store offers it.
-  const store = { AppStoreID: process.env.EXPO_PUBLIC_IOS_APP_ID, AppStoreCountry: 'in' };
-  const ios = { ...config.ios, infoPlist: { ...config.ios.infoPlist, ...store } };
-  const plugins = [
-    ...config.plugins,
-    uploadSourceMaps,
-    keepSessionOnPhone,
-    linkFirebase,
-    saveDownloads,
-    stayLight,
-  ];
-  if (hasFirebaseFiles) return { ...config, ios, plugins };
   return {
     ...config,
-    android: { ...android, googleServicesFile: undefined },
-    ios: { ...ios, googleServicesFile: undefined },
-    plugins: plugins.filter((plugin) => !READS_FIREBASE_FILES.test(plugin)),
+    android: {
+      ...android,
+      googleServicesFile: hasFirebaseFile.android ? android.googleServicesFile : undefined,
+    },
+    ios: {
+      ...ios,
+      googleServicesFile: hasFirebaseFile.ios ? ios.googleServicesFile : undefined,
+    },
+    plugins: [
+      useFirebase,
+      ...plugins,
+      uploadSourceMaps,
+      keepSessionOnPhone,
+      linkFirebase,
+      saveDownloads,
+      showAppStorePage,
+      stayLight,
+      nameWhatIsMissing,
+    ],
   };
 };

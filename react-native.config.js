@@ -1,7 +1,7 @@
-const { hasFirebaseFiles } = require('./plugins/firebaseFiles');
+const { hasFirebaseFile } = require('./plugins/firebaseFiles');
 
-// Crashlytics checks for the company's Firebase files while an iPhone's app is built, and ends
-// the build without them.
+// Crashlytics checks for the company's file from Firebase while an iPhone's app is built, and ends
+// the build without it.
 const withoutCrashlytics = { '@react-native-firebase/crashlytics': { platforms: { ios: null } } };
 
-module.exports = { dependencies: hasFirebaseFiles ? {} : withoutCrashlytics };
+module.exports = { dependencies: hasFirebaseFile.ios ? {} : withoutCrashlytics };

@@ -16,10 +16,13 @@ test('the table of settings names all that phones read, and nothing else', () =>
   expect(new Set(table)).toEqual(new Set(readByPhones));
 });
 
-test('a release without all settings stops and names what is missing', () => {
+test('a release stops and names each setting that is missing, and a key that is too long', () => {
   for (const [name, value] of Object.entries(sandboxSettings)) vi.stubEnv(name, value);
   vi.stubEnv('NODE_ENV', 'production');
   expect(requireSettings).not.toThrow();
+
+  vi.stubEnv('EXPO_PUBLIC_MMKV_ENCRYPTION_KEY', 'f'.repeat(64));
+  expect(requireSettings).toThrow('EXPO_PUBLIC_MMKV_ENCRYPTION_KEY has 64 bytes');
 
   vi.stubEnv('EXPO_PUBLIC_GRAPHQL_SERVER_URL', '');
   vi.stubEnv('EXPO_PUBLIC_SENTRY_DSN', undefined);
