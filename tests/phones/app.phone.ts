@@ -221,6 +221,12 @@ test('a form says what is missing, and takes what is chosen', async ({ phone }) 
   await phone.see('State, Kerala');
 });
 
+test('an uninstalled app is known by the token of who tells of it', async ({ phone }) => {
+  phone.open();
+  const token = inject('os') === 'ios' ? '0a1b2c' : 'token-of-firebase';
+  await vi.waitFor(() => expect(phone.uninstallTokens).toEqual([token]));
+});
+
 test('a newer build is taken while the app is in use', async ({ phone }) => {
   await phone.control('remote-config', { feature_enable_inapp_update: true });
   phone.open();

@@ -23,9 +23,11 @@ type DeviceOptions = {
   kitPage?: string;
   hasFirebase: boolean;
   onReport: (report: string) => void;
+  onUninstallToken: (token: string) => void;
   restart: () => void;
 };
 
+const PUSH_ALLOWED = 1;
 const FIREBASE_APP = { appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } };
 
 /** What the phone's modules answer, where nothing would not do. */
@@ -41,6 +43,7 @@ export function createDeviceAnswers(
     kitPage,
     hasFirebase,
     onReport,
+    onUninstallToken,
     restart,
   }: DeviceOptions,
 ) {
@@ -92,6 +95,11 @@ export function createDeviceAnswers(
     NativeRNFBTurboApp: {
       getConstants: () => ({ NATIVE_FIREBASE_APPS: hasFirebase ? [FIREBASE_APP] : [] }),
     },
+    NativeRNFBTurboMessaging: {
+      hasPermission: () => PUSH_ALLOWED,
+      getToken: () => 'token-of-firebase',
+      getAPNSToken: () => '0a1b2c',
+    },
     NitroModules: {
       install() {
         const version = readVersion('react-native-nitro-modules');
@@ -103,7 +111,10 @@ export function createDeviceAnswers(
     PlatformConstants: {
       getConstants: () => ({ reactNativeVersion: { major, minor, patch } }),
     },
-    RNAppsFlyer: { getAppsFlyerUID: (onId) => onId(null, 'attribution-id') },
+    RNAppsFlyer: {
+      getAppsFlyerUID: (onId) => onId(null, 'attribution-id'),
+      updateServerUninstallToken: onUninstallToken,
+    },
     RNCNetInfo: {
       // An iPhone says nothing of the internet beyond its own network.
       getCurrentState: () => ({

@@ -25,6 +25,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
   const person: Person = { isSharing: true, shared: [] };
   const faults: string[] = [];
   const reports: string[] = [];
+  const uninstallTokens: string[] = [];
   let app: AppRun | undefined;
 
   function open(opening: Opening = {}) {
@@ -42,6 +43,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
           files,
           hasFirebase,
           onReport: (report) => reports.push(report),
+          onUninstallToken: (token) => uninstallTokens.push(token),
           // A phone names what opened the app to its later runs too.
           restart: () => open(opening),
         });
@@ -65,6 +67,8 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
     /** What the app said of errors, to itself and to the company. */
     faults,
     reports,
+    /** By which the advertisers' service learns that the app is gone. */
+    uninstallTokens,
     open,
     close: () => app?.end(),
   };

@@ -1,4 +1,6 @@
+import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import appsFlyer from 'react-native-appsflyer';
+import { os } from '../os';
 import type { AttributedLink, AttributionStart, InstallConversion } from './attribution';
 
 const SECONDS_FOR_TRACKING_ANSWER = 10;
@@ -25,8 +27,10 @@ export async function startAttribution({ devKey, appId }: AttributionStart) {
   });
 }
 
-export function setUninstallToken(pushToken: string) {
-  appsFlyer.updateServerUninstallToken(pushToken);
+/** Apple, who tells of uninstalled apps, knows an iPhone by another token than Firebase does. */
+export async function setUninstallToken(pushToken: string) {
+  const token = os === 'ios' ? await getAPNSToken(getMessaging()) : pushToken;
+  if (token) appsFlyer.updateServerUninstallToken(token, ignore);
 }
 
 export function setAttributedEmail(email: string) {

@@ -29,7 +29,7 @@ export async function startAttribution(_start: AttributionStart) {
   if (link) tellLink(link);
 }
 
-export function setUninstallToken(_pushToken: string) {}
+export async function setUninstallToken(_pushToken: string) {}
 
 export function setAttributedEmail(_email: string) {}
 

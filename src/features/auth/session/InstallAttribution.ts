@@ -28,7 +28,7 @@ function reportInstall({ status, type, data }: InstallConversion) {
 async function handOverPushToken() {
   try {
     const token = await requestNotificationToken();
-    if (token) setUninstallToken(token);
+    if (token) await setUninstallToken(token);
   } catch (error) {
     captureError(error, { rank: ErrorRank.P3, tags: { from: 'Analytics' } });
   }
