@@ -54,7 +54,8 @@ export const sandboxSettings = {
 };
 
 /** Where `npm start` serves the sandbox. */
-export const sandboxAddress = 'http://localhost:4100';
+export const sandboxPort = Number(process.env.PORT || 4100);
+export const sandboxAddress = `http://localhost:${sandboxPort}`;
 
 /** A phone has no page whose address completes the others. */
 export const phoneSettings = {

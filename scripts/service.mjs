@@ -1,5 +1,6 @@
 // What `npm start` and `npm run dev` have in common: where people find the app, and its sandbox.
 import { connect } from 'node:net';
+import { sandboxPort } from './sandboxSettings.mjs';
 import { stopWith } from './setUp.mjs';
 
 /** Whether anybody listens at a port. */
@@ -15,11 +16,10 @@ export function isTaken(port) {
 }
 
 export async function choosePort() {
-  const port = Number(process.env.PORT || 4100);
-  if (await isTaken(port)) {
-    stopWith(`Port ${port} is taken. Name another one, such as PORT=${port + 1}.`);
+  if (await isTaken(sandboxPort)) {
+    stopWith(`Port ${sandboxPort} is taken. Name another one, such as PORT=${sandboxPort + 1}.`);
   }
-  return port;
+  return sandboxPort;
 }
 
 export async function startSandbox(options) {
