@@ -7,7 +7,11 @@ const listeners = new Set<() => void>();
 
 export function addTexts(to: Language, texts: Texts) {
   Object.assign(catalogues[to], texts);
-  for (const listener of listeners) listener();
+  // A phone adds later texts while React draws the screen that needs them, and nothing else may
+  // change by then.
+  queueMicrotask(() => {
+    for (const listener of listeners) listener();
+  });
 }
 
 export function onNewTexts(listener: () => void) {

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { addTexts, onNewTexts } from './catalogues';
 import i18n from './i18n';
 import type { TextKey } from './TextKey';
 
@@ -23,6 +24,14 @@ test('what no English text names is shown as its path, also when Hindi has it', 
   expect(i18n.t(`settlementsSourceList.${source}`)).toBe('settlementsSourceList.dispute');
   const hindiOnly = 'settings.customerSupportLabel' as TextKey;
   expect(i18n.t(hindiOnly)).toBe(hindiOnly);
+});
+
+test('new texts are told of only when whatever adds them has ended', async () => {
+  const listener = vi.fn();
+  onNewTexts(listener);
+  addTexts('en', {});
+  expect(listener).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(listener).toHaveBeenCalledOnce());
 });
 
 test('no file takes the place of another one’s group', () => {

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import { reloadAsync } from 'expo-updates';
 import { openStore } from '../storage/keyValueStore';
 
@@ -11,11 +12,14 @@ const store = openStore('restart');
 export const isRestarted = store.getBoolean(IS_RESTARTING) ?? false;
 store.remove(IS_RESTARTING);
 
+/** A release starts with its newest update; a build for development has none, and no way to ask. */
+const reload = () => (process.env.NODE_ENV === 'development' ? reloadAppAsync() : reloadAsync());
+
 /** Starts the app afresh from its entry. */
 export async function restartApp() {
   store.set(IS_RESTARTING, true);
   try {
-    await reloadAsync();
+    await reload();
   } catch (error) {
     store.remove(IS_RESTARTING);
     throw error;
