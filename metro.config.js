@@ -2,6 +2,7 @@ const { writeFileSync } = require('node:fs');
 const path = require('node:path');
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
+const { addLicences } = require('./scripts/addLicences');
 const { forwardToSandbox } = require('./scripts/forwardToSandbox');
 
 // Expo's own fetch sends no files from the phone's disk; React Native's does.
@@ -17,6 +18,8 @@ const config = getSentryExpoConfig(__dirname, {
   getDefaultConfig: (folder, { unstable_beforeAssetSerializationPlugins: plugins }) =>
     getDefaultConfig(folder, { unstable_beforeAssetSerializationPlugins: plugins.map(onPhones) }),
   injectReleaseForWeb: false,
+  // It records browsers only.
+  includeWebReplay: false,
   enableSourceContextInDevelopment: false,
 });
 
@@ -48,8 +51,9 @@ const replacements = {
 };
 const unmet = new Set(Object.keys(replacements));
 
+const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, moduleName, platform) => {
-  const resolution = context.resolveRequest(context, moduleName, platform);
+  const resolution = resolveRequest(context, moduleName, platform);
   if (platform !== 'web') return resolution;
   const file = resolution.filePath?.split('/node_modules/').at(-1);
   const replaced = [moduleName, file].find((name) => name in replacements);
@@ -59,20 +63,23 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   return { type: 'sourceFile', filePath };
 };
 
+/** What loads later scripts. */
+const SCRIPT_LOADER = path.join('expo', 'src', 'async-require', 'asyncRequireModule.ts');
+
 config.serializer.experimentalSerializerHook = ({ dependencies, transformOptions }) => {
   // Expo takes the loading of later scripts for a side effect of its module, and therefore would run
   // all that leads to one as soon as the app starts.
-  for (const [file, module] of dependencies) {
-    if (file.endsWith('/expo/src/async-require/asyncRequireModule.ts')) module.sideEffects = false;
-  }
+  const modules = [...dependencies.keys()];
+  const loader = modules.find((file) => file.endsWith(SCRIPT_LOADER));
+  if (!loader) throw new Error(`${SCRIPT_LOADER} has moved, which metro.config.js looks for.`);
+  dependencies.get(loader).sideEffects = false;
   // A package that has changed must not lose its replacement in silence.
   if (transformOptions.platform === 'web' && unmet.size > 0) {
     throw new Error(`Nothing imports ${[...unmet].join(', ')}, which metro.config.js replaces.`);
   }
+  addLicences(transformOptions.platform, modules);
   // For whoever wants to know what the scripts were made of.
-  if (process.env.MODULE_LIST) {
-    writeFileSync(process.env.MODULE_LIST, JSON.stringify([...dependencies.keys()]));
-  }
+  if (process.env.MODULE_LIST) writeFileSync(process.env.MODULE_LIST, JSON.stringify(modules));
 };
 
 // `npm run dev` serves the app and the sandbox at one address.

@@ -1,5 +1,6 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { json } from 'node:stream/consumers';
 
 /** The innermost package that a module belongs to. */
 const PACKAGE = /^.*[\\/]node_modules[\\/](@[^\\/]+[\\/])?[^\\/]+/;
@@ -29,4 +30,11 @@ export async function listLicences(modules) {
     readFile(path.join(import.meta.dirname, '../assets/fonts/LICENSE.txt'), 'utf8'),
   ]);
   return notices.join(`\n\n${'-'.repeat(80)}\n\n`);
+}
+
+// Writes the notices of the modules that it is handed into a file.
+if (process.argv[1] === import.meta.filename) {
+  const [, , file] = process.argv;
+  await mkdir(path.dirname(file), { recursive: true });
+  await writeFile(file, await listLicences(await json(process.stdin)));
 }
