@@ -185,6 +185,36 @@ test('a notice stands above an open sheet', async ({ phone }) => {
   await phone.see("That didn't work");
 });
 
+const KEY_FILE = /^kestrane-API-keys\.csv: key_id,key_secret\nkst_live_\w+,\S+\n$/;
+
+/** The person chooses the place, and the app keeps nothing. */
+async function saveKeyOnIphone(phone: Phone) {
+  phone.person.isSharing = false;
+  await phone.press('Download Key Details');
+  await vi.waitFor(() => expect(phone.person.sheetsLeft).toBe(1), 10_000);
+  phone.person.isSharing = true;
+  await phone.press('Download Key Details');
+  await phone.see('API Key Details Downloaded Successfully.');
+  expect(phone.person.shared).toEqual([expect.stringMatching(KEY_FILE)]);
+  expect([...phone.files]).toEqual([]);
+  // Whoever leaves the sheet has neither saved the file nor failed to.
+  const { properties } = await waitForEvent(phone, 'Download API Key CTA', 'Request');
+  expect(properties).toMatchObject({ status: 'success' });
+}
+
+/** The file of a former installation can't be written, and keeps its name. */
+async function saveKeyOnAndroid(phone: Phone) {
+  const listFiles = () =>
+    [...phone.files].map(([uri, content]) => `${path.basename(uri)}: ${content}`);
+  await phone.press('Download Key Details');
+  await phone.see('API Key Details Downloaded Successfully.');
+  expect(listFiles()).toEqual([expect.stringMatching(KEY_FILE)]);
+  phone.disownFiles();
+  await phone.press('Download Key Details');
+  const copy = /^kestrane-API-keys \(1\)\.csv: key_id/;
+  await vi.waitFor(() => expect(listFiles()[1]).toMatch(copy), 10_000);
+}
+
 test('an API key is made, and its secret becomes a file', async ({ phone }) => {
   phone.open();
   await signIn(phone, demoSignIns.justActivated);
@@ -198,14 +228,8 @@ test('an API key is made, and its secret becomes a file', async ({ phone }) => {
   // The guide beneath has a row of the same name as the button that comes with the website.
   await phone.see('http://lanterns.example');
   await phone.press('Generate API Key');
-  await phone.press('Download Key Details');
-  await phone.see('API Key Details Downloaded Successfully.');
-  const files = [...phone.files].map(([uri, content]) => `${path.basename(uri)}: ${content}`);
-  // On an iPhone the person has chosen the place, and the app has kept nothing.
-  expect(inject('os') === 'ios' ? phone.person.shared : files).toEqual([
-    expect.stringMatching(/^kestrane-API-keys\.csv: key_id,key_secret\nkst_live_\w+,\S+\n$/),
-  ]);
-  if (inject('os') === 'ios') expect(files).toEqual([]);
+  if (inject('os') === 'ios') await saveKeyOnIphone(phone);
+  else await saveKeyOnAndroid(phone);
   await phone.press('Close');
   await phone.press('Yes, Saved');
   await phone.see('NEW API');
@@ -224,7 +248,7 @@ test('a form says what is missing, and takes what is chosen', async ({ phone }) 
 test('an uninstalled app is known by the token of who tells of it', async ({ phone }) => {
   phone.open();
   const token = inject('os') === 'ios' ? '0a1b2c' : 'token-of-firebase';
-  await vi.waitFor(() => expect(phone.uninstallTokens).toEqual([token]));
+  await vi.waitFor(() => expect(phone.uninstallTokens).toEqual([token]), 10_000);
 });
 
 test('a newer build is taken while the app is in use', async ({ phone }) => {

@@ -2,6 +2,7 @@ import { createRequire } from 'node:module';
 import type { NativeSide } from './appRun';
 import type { ExpoAnswers } from './expoModules';
 import { SCREEN, type View, WINDOW_METRICS } from './fabric';
+import { createFileSystem } from './fileSystem';
 import { createKeyValueStores, type StoredValues } from './keyValueStores';
 import { createRemoteConfig } from './remoteConfig';
 import type { SandboxWorld } from './sandboxWorld';
@@ -18,6 +19,7 @@ type DeviceOptions = {
   person: Person;
   stored: StoredValues;
   files: Map<string, Buffer>;
+  ownFiles: Set<string>;
   url?: string;
   quickAction?: string;
   kitPage?: string;
@@ -38,6 +40,7 @@ export function createDeviceAnswers(
     person,
     stored,
     files,
+    ownFiles,
     url,
     quickAction,
     kitPage,
@@ -132,26 +135,11 @@ export function createDeviceAnswers(
       captureEnvelope: (content) => onReport(Buffer.from(content, 'base64').toString()),
     },
   };
-  class FileSystemFile {
-    constructor(readonly uri: string) {}
-    validatePath() {}
-    write(text: string) {
-      files.set(this.uri, Buffer.from(text));
-    }
-    delete() {
-      files.delete(this.uri);
-    }
-  }
-  class FileSystemDirectory extends FileSystemFile {
-    createFile(name: string) {
-      return new FileSystemFile(`${this.uri}/${name}`);
-    }
-  }
   const expo: ExpoAnswers = {
     ...systemWindows.expo,
     ...stores.expo,
+    ...createFileSystem({ os, files, ownFiles }),
     ExpoDevice: { platformApiLevel: 36 },
-    FileSystem: { cacheDirectory: 'file:///caches', FileSystemDirectory, FileSystemFile },
     ExpoQuickActions: { initial: quickAction ? { id: quickAction } : null },
     ExpoUpdates: { reload: async () => restart() },
   };

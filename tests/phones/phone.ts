@@ -22,7 +22,8 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
   const stored = new Map();
   const cookies = new Map<string, string>();
   const files = new Map<string, Buffer>();
-  const person: Person = { isSharing: true, shared: [] };
+  const ownFiles = new Set<string>();
+  const person: Person = { isSharing: true, shared: [], sheetsLeft: 0 };
   const faults: string[] = [];
   const reports: string[] = [];
   const uninstallTokens: string[] = [];
@@ -41,6 +42,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
           person,
           stored,
           files,
+          ownFiles,
           hasFirebase,
           onReport: (report) => reports.push(report),
           onUninstallToken: (token) => uninstallTokens.push(token),
@@ -64,6 +66,8 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
     person,
     /** What lies on its disk, by address. */
     files,
+    /** As after a new installation: what the last one wrote belongs to nobody. */
+    disownFiles: () => ownFiles.clear(),
     /** What the app said of errors, to itself and to the company. */
     faults,
     reports,

@@ -9,6 +9,7 @@ export type Person = {
   isSharing: boolean;
   /** What other apps were given. */
   shared: string[];
+  sheetsLeft: number;
 };
 
 type SystemWindowsOptions = { person: Person; files: Map<string, Buffer> };
@@ -65,16 +66,19 @@ export function createSystemWindows(
   const share = (text: string) =>
     askPerson(() => {
       if (person.isSharing) person.shared.push(text);
+      else person.sheetsLeft += 1;
       return person.isSharing;
     });
 
   return {
     turbo: {
       RNShare: {
-        open: async ({ message, urls, saveToFiles }: SharedContent) => ({
-          success: await share(message ?? readFile(urls?.[0])),
-          message: saveToFiles ? 'com.apple.DocumentsApp' : '',
-        }),
+        async open({ message, urls, saveToFiles }: SharedContent) {
+          const success = await share(message ?? readFile(urls?.[0]));
+          // The sheet for files alone says nothing when it is swiped away.
+          if (saveToFiles && !success) await new Promise(() => {});
+          return { success, message: '' };
+        },
       },
       ShareModule: {
         // Android doesn't tell whether the person went on.

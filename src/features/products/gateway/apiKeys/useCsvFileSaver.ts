@@ -21,8 +21,8 @@ async function saveCsv(file: CsvFile) {
     if (!headers.length || !data.length || !fileName) {
       throw new Error('Either of the headers, data, fileName did not pass props validation');
     }
-    await saveTextFile(`${fileName}.csv`, writeCsv(file));
-    return { end: 'DONE' as const, result: undefined };
+    const isKept = await saveTextFile(`${fileName}.csv`, writeCsv(file));
+    return { end: 'DONE' as const, result: isKept };
   } catch (error) {
     return { end: 'NOT_DONE' as const, message: (error as Error).message };
   }
@@ -33,8 +33,12 @@ interface CsvFileSaverOptions {
   onError: (error: { message: string }) => void;
 }
 
-/** Saves one table at a time among the person's downloads. */
+/** Saves one table at a time among the person's downloads. Whoever leaves that has neither end. */
 export function useCsvFileSaver({ onSuccess, onError }: CsvFileSaverOptions) {
-  const { start, isUnderWay } = useWork(saveCsv, { subject: null, onSuccess, onFailure: onError });
+  const { start, isUnderWay } = useWork(saveCsv, {
+    subject: null,
+    onSuccess: (isKept) => isKept && onSuccess(),
+    onFailure: onError,
+  });
   return { saveToCsv: start, isSaving: isUnderWay };
 }
