@@ -178,6 +178,20 @@ test('a document is chosen from the disk, then one from the gallery', async ({ p
   await phone.see('Held: shop.jpg, image/jpeg');
 });
 
+test.skipIf(inject('os') === 'ios')(
+  'a photo isn’t lost if the phone closes the app behind the camera',
+  async ({ phone }) => {
+    phone.open({ kitPage: 'Files' });
+    phone.camera.closesApp = true;
+    await phone.press('Upload GSTIN certificate');
+    await phone.press('Open Camera');
+    await vi.waitFor(() => expect(phone.camera.lostPhoto).toBeDefined(), 10_000);
+    await phone.press('Upload GSTIN certificate');
+    await phone.press('Open Camera');
+    await phone.see('Held: photo.jpg, image/jpeg');
+  },
+);
+
 test('a notice stands above an open sheet', async ({ phone }) => {
   phone.open({ kitPage: 'Snackbars' });
   await phone.press('Open a sheet');

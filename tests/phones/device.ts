@@ -7,7 +7,7 @@ import { createKeyValueStores, type StoredValues } from './keyValueStores';
 import { createRemoteConfig } from './remoteConfig';
 import type { SandboxWorld } from './sandboxWorld';
 import { createStores } from './stores';
-import { createSystemWindows, type Person } from './systemWindows';
+import { type Camera, createSystemWindows, type Person } from './systemWindows';
 import type { TurboAnswers } from './turboModules';
 
 const require = createRequire(__filename);
@@ -17,6 +17,7 @@ const [major, minor, patch] = readVersion('react-native').split('.').map(Number)
 type DeviceOptions = {
   world: SandboxWorld;
   person: Person;
+  camera: Camera;
   stored: StoredValues;
   files: Map<string, Buffer>;
   ownFiles: Set<string>;
@@ -38,6 +39,7 @@ export function createDeviceAnswers(
   {
     world,
     person,
+    camera,
     stored,
     files,
     ownFiles,
@@ -52,7 +54,7 @@ export function createDeviceAnswers(
 ) {
   const { os } = native;
   const { globals, now, later } = native.engine;
-  const systemWindows = createSystemWindows(native, { person, files });
+  const systemWindows = createSystemWindows(native, { person, camera, files, restart });
   const stores = createStores(native, restart);
   if (kitPage) globals.location = { pathname: `/kit/${kitPage}` };
 

@@ -16,6 +16,10 @@ export function createFileSystem({ os, files, ownFiles }: FileSystemOptions): Ex
     constructor(readonly uri: string) {}
     validatePath() {}
 
+    get size() {
+      return files.get(decodeURI(this.uri))?.length ?? 0;
+    }
+
     write(text: string) {
       const place = decodeURI(this.uri);
       const isPublic = os === 'android' && place.startsWith(PUBLIC_FOLDERS);

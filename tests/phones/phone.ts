@@ -4,7 +4,7 @@ import { createNetwork } from './network';
 import type { Os } from './packageSources';
 import { openWorld } from './sandboxWorld';
 import { createScreen } from './screen';
-import type { Person } from './systemWindows';
+import type { Camera, Person } from './systemWindows';
 
 type PhoneOptions = {
   os: Os;
@@ -24,6 +24,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
   const files = new Map<string, Buffer>();
   const ownFiles = new Set<string>();
   const person: Person = { isSharing: true, shared: [], sheetsLeft: 0 };
+  const camera: Camera = { closesApp: false };
   const faults: string[] = [];
   const reports: string[] = [];
   const uninstallTokens: string[] = [];
@@ -40,6 +41,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
           ...opening,
           world,
           person,
+          camera,
           stored,
           files,
           ownFiles,
@@ -64,6 +66,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
     ...createScreen(getApp, world, faults),
     control: world.control,
     person,
+    camera,
     /** What lies on its disk, by address. */
     files,
     /** As after a new installation: what the last one wrote belongs to nobody. */

@@ -12,7 +12,15 @@ export type Person = {
   sheetsLeft: number;
 };
 
-type SystemWindowsOptions = { person: Person; files: Map<string, Buffer> };
+/** Android closes the app behind the camera where memory is short, and keeps the photo for it. */
+export type Camera = { closesApp: boolean; lostPhoto?: object };
+
+type SystemWindowsOptions = {
+  person: Person;
+  camera: Camera;
+  files: Map<string, Buffer>;
+  restart: () => void;
+};
 
 type SharedContent = { message?: string; urls?: string[]; saveToFiles?: boolean };
 type PickerOptions = { preferredAssetRepresentationMode?: string };
@@ -26,7 +34,7 @@ const MEDIA_TYPES: Record<string, string> = {
 /** File pickers and share sheets. */
 export function createSystemWindows(
   { os, windows }: NativeSide,
-  { person, files }: SystemWindowsOptions,
+  { person, camera, files, restart }: SystemWindowsOptions,
 ): { turbo: TurboAnswers; expo: ExpoAnswers } {
   /** The answer comes as the window begins to leave. One that never came never answers. */
   const askPerson = <Answer>(getAnswer: () => Answer) =>
@@ -54,14 +62,42 @@ export function createSystemWindows(
       return { canceled: false, assets };
     });
 
-  /** An iPhone hands a picture over as it keeps it, unless it is asked for one that all can read. */
+  const handOver = (uri: string) => {
+    files.set(uri, Buffer.from('A picture'));
+    return { canceled: false, assets: [{ ...describeFile(uri), fileName: path.basename(uri) }] };
+  };
+
+  /** Phones hand a picture over as they keep it; an iPhone can be asked for one that all can read. */
   const pickPicture = ({ preferredAssetRepresentationMode }: PickerOptions) =>
     askPerson(() => {
-      const isAsKept = os === 'ios' && preferredAssetRepresentationMode !== 'compatible';
-      const uri = `file:///pictures/shop${isAsKept ? '.heic' : '.jpg'}`;
-      files.set(uri, Buffer.from('A picture'));
-      return { canceled: false, assets: [{ ...describeFile(uri), fileName: path.basename(uri) }] };
+      const isAsKept = os === 'android' || preferredAssetRepresentationMode !== 'compatible';
+      return handOver(`file:///pictures/shop${isAsKept ? '.heic' : '.jpg'}`);
     });
+
+  async function takePhoto() {
+    const photo = await askPerson(() => handOver('file:///caches/photo.jpg'));
+    if (!camera.closesApp) return photo;
+    camera.lostPhoto = photo;
+    restart();
+    return new Promise(() => {});
+  }
+
+  function takeLostPhoto() {
+    const { lostPhoto = null } = camera;
+    camera.lostPhoto = undefined;
+    return lostPhoto;
+  }
+
+  /** It only copies pictures into another form. */
+  const manipulate = (uri: string) => ({
+    renderAsync: async () => ({
+      async saveAsync({ format }: { format: string }) {
+        const copy = `file:///caches/copy.${format}`;
+        files.set(copy, files.get(uri) ?? Buffer.of());
+        return { uri: copy };
+      },
+    }),
+  });
 
   const share = (text: string) =>
     askPerson(() => {
@@ -90,7 +126,13 @@ export function createSystemWindows(
     },
     expo: {
       ExpoDocumentPicker: { getDocumentAsync: pickFile },
-      ExponentImagePicker: { launchImageLibraryAsync: pickPicture },
+      ExpoImageManipulator: { manipulate },
+      ExponentImagePicker: {
+        launchImageLibraryAsync: pickPicture,
+        requestCameraPermissionsAsync: async () => ({ granted: true }),
+        launchCameraAsync: takePhoto,
+        getPendingResultAsync: async () => takeLostPhoto(),
+      },
     },
   };
 
