@@ -1,4 +1,5 @@
 const { hasFirebaseFile } = require('./plugins/firebaseFiles');
+const followLinksOnce = require('./plugins/followLinksOnce');
 const keepSessionOnPhone = require('./plugins/keepSessionOnPhone');
 const linkFirebase = require('./plugins/linkFirebase');
 const nameWhatIsMissing = require('./plugins/nameWhatIsMissing');
@@ -31,6 +32,7 @@ module.exports = ({ config: { android, ios, plugins, ...config } }) => {
       useFirebase,
       ...plugins,
       uploadSourceMaps,
+      followLinksOnce,
       keepSessionOnPhone,
       linkFirebase,
       saveDownloads,
