@@ -1,10 +1,12 @@
 import { getPerformance, trace } from '@react-native-firebase/perf';
+import { NativeModules } from 'react-native';
 import { hasFirebase } from './firebase';
 import type { PerformanceTraces } from './performanceTraces';
 
 const running = new Map<string, ReturnType<typeof trace>>();
 
-export const AppPerformanceTrackModule: PerformanceTraces | undefined = {
+/** Measures what begins in the scripts. */
+const tracesOfScripts: PerformanceTraces = {
   startTrace(name) {
     if (!hasFirebase) return;
     const started = trace(getPerformance(), name);
@@ -16,3 +18,10 @@ export const AppPerformanceTrackModule: PerformanceTraces | undefined = {
     running.delete(name);
   },
 };
+
+/**
+ * How long the app takes to start is measured from before its scripts run. That takes a native module
+ * of the company's own, which has begun "first_time_to_be_interactive" by then.
+ */
+export const AppPerformanceTrackModule: PerformanceTraces | undefined =
+  NativeModules.AppPerformanceTrackModule ?? tracesOfScripts;
