@@ -38,6 +38,14 @@ const LIST = graphql(`
   }
 `);
 
+const SHOP = graphql(`
+  query showShop {
+    merchantById(id: "LotusLoom00001") {
+      logo
+    }
+  }
+`);
+
 async function create(variables: VariablesOf<typeof CREATE>) {
   const { data } = await client.ask(CREATE, variables);
   const answer = data?.qrCodeCreate;
@@ -48,7 +56,7 @@ async function list() {
   return (await client.ask(LIST)).data?.qrCodes;
 }
 
-test('a new code comes first in the list, with the amount that it asks for and a picture', async () => {
+test('a new code comes first in the list, with the amount that it asks for', async () => {
   await client.signIn(demoSignIns.owner);
   expect((await list())?.qrCodes.map(({ status }) => status)).toEqual([
     'ACTIVE',
@@ -63,8 +71,15 @@ test('a new code comes first in the list, with the amount that it asks for and a
     status: 'ACTIVE',
     paymentDetails: { paymentAmount: { value: 1999 }, paymentsReceivedCount: 0 },
   });
-  const sign = await client.openPage(code?.imageURL ?? '');
-  for (const words of ['Lotus &amp; Loom', 'Scan to pay', '₹19.99']) expect(sign).toContain(words);
+});
+
+test('pictures are of a kind that phones show', async () => {
+  await client.signIn(demoSignIns.owner);
+  const code = await create({ usage: 'MULTIPLE_USE', isFixedAmount: false });
+  const shop = (await client.ask(SHOP)).data?.merchantById;
+  for (const address of [code?.imageURL, shop?.logo]) {
+    expect(await client.openPage(address ?? '')).toMatch(/^.PNG\r\n/);
+  }
 });
 
 test('nobody gets a code that cannot be paid, and no business sees another one’s', async () => {

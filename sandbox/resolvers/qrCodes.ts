@@ -66,7 +66,7 @@ export const qrCodeResolvers: DomainResolvers = {
   types: {
     QRCode: {
       imageURL: ({ id }: QrCodeRecord, _args: unknown, { origin }: Visit) =>
-        `${origin}${QR_CODES_PATH}${id}.svg`,
+        `${origin}${QR_CODES_PATH}${id}.png`,
       status: (code: QrCodeRecord) => (isClosed(code) ? 'CLOSED' : 'ACTIVE'),
       isFixedAmount: ({ amount }: QrCodeRecord) => amount !== null,
       paymentDetails: (code: QrCodeRecord, _args: unknown, { world }: Visit) => ({

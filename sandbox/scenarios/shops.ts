@@ -17,7 +17,7 @@ export const shops = {
   lotusAndLoom: {
     id: 'LotusLoom00001',
     name: 'Lotus & Loom',
-    logo: 'lotus-and-loom.svg',
+    logo: 'lotus-and-loom.png',
     owner: 'owner',
     model: 'Handwoven textiles sold online and in our shop',
     address: {
