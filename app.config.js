@@ -1,5 +1,5 @@
 const { hasFirebaseFile } = require('./plugins/firebaseFiles');
-const followLinksOnce = require('./plugins/followLinksOnce');
+const followEachLinkOnce = require('./plugins/followEachLinkOnce');
 const keepSessionOnPhone = require('./plugins/keepSessionOnPhone');
 const linkFirebase = require('./plugins/linkFirebase');
 const nameWhatIsMissing = require('./plugins/nameWhatIsMissing');
@@ -32,7 +32,7 @@ module.exports = ({ config: { android, ios, plugins, ...config } }) => {
       useFirebase,
       ...plugins,
       uploadSourceMaps,
-      followLinksOnce,
+      followEachLinkOnce,
       keepSessionOnPhone,
       linkFirebase,
       saveDownloads,
