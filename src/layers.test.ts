@@ -54,6 +54,7 @@ const PACKAGES = [
   'react-native-safe-area-context',
   'react-native-svg',
   'rxjs',
+  'set-cookie-parser',
   'yup',
 ];
 

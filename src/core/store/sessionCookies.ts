@@ -1,25 +1,29 @@
+import { parseSetCookie as readCookies } from 'set-cookie-parser';
+import { getClockLead } from '#/core/serverClock';
+
+/** The expiry is by the phone's clock, even if that is ahead. */
 export type SessionCookie = { value: string; expires: string };
 
 /**
- * Reads a `set-cookie` header that joins several cookies with commas. Each cookie
- * brings exactly one comma of its own, in the date of its expiry.
+ * Reads a `set-cookie` header that joins several cookies with commas. Cookies without an expiry are
+ * passed over, and so are those that arrive only to delete an earlier one.
  */
 export function parseSetCookie(header: string): SessionCookie[] {
-  const pieces = header.split(',');
-  const cookies: SessionCookie[] = [];
-  for (let index = 0; index + 1 < pieces.length; index += 2) {
-    cookies.push(parseCookie(`${pieces[index]},${pieces[index + 1]}`));
+  if (header.includes(',') && !header.includes(';')) {
+    throw new Error('The cookies of the response have no expiry.');
   }
-  return cookies;
+  const lead = getClockLead();
+  const serverTime = Date.now() - (lead ?? 0);
+  return readCookies(header, { decodeValues: false, silent: true }).flatMap((cookie) => {
+    const { name, value, expires, maxAge } = cookie;
+    const expiry = maxAge === undefined ? expires?.getTime() : serverTime + maxAge * 1000;
+    if (!value || expiry === undefined) return [];
+    const isTimeKnown = lead !== undefined || maxAge !== undefined;
+    if (isTimeKnown && expiry <= serverTime) return [];
+    return { value: `${name}=${value}`, expires: new Date(expiry + (lead ?? 0)).toUTCString() };
+  });
 }
 
-function parseCookie(text: string): SessionCookie {
-  const [value = '', expiry] = text.split(';');
-  if (expiry === undefined) throw new Error('A cookie of the response has no expiry.');
-  return { value: value.trim(), expires: expiry.split('=')[1] ?? '' };
-}
-
-/** An expiry that isn't a date never passes. */
 export function hasExpired({ expires }: SessionCookie, now = Date.now()) {
   return new Date(expires).getTime() < now;
 }
