@@ -4,7 +4,7 @@ import {
   USER_CONTACT_DETAILS_UPDATE_MUTATION,
 } from '#/features/activation/documents';
 import { LOGIN_OAUTH_MUTATION, LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
-import { USER_AUTHENTICATION_QUERY, USER_LOGOUT_MUTATION } from '#/features/auth/session/documents';
+import { USER_LOGOUT_MUTATION } from '#/features/auth/session/documents';
 import {
   LOGIN_OTP_RESEND_MUTATION,
   LOGIN_OTP_VERIFY_MUTATION,
@@ -14,6 +14,7 @@ import {
 import { MERCHANT_VERIFY_WEBSITE_MUTATION } from '#/features/products/gateway/documents';
 import { graphql } from '#/graphql/graphql';
 import { PAYMENTS_QUERY } from '#/graphql/paymentDocuments';
+import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 import { DAY } from './world/days';

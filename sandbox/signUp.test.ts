@@ -3,7 +3,6 @@ import {
   MERCHANT_CONTACT_EMAIL_OTP_SEND,
   USER_CONTACT_DETAILS_UPDATE_MUTATION,
 } from '#/features/activation/documents';
-import { USER_AUTHENTICATION_QUERY } from '#/features/auth/session/documents';
 import {
   EMAIL_REGISTER_MUTATION,
   EMAIL_VERIFY_MUTATION,
@@ -11,6 +10,7 @@ import {
   VERIFY_MOBILE_OTP_REGISTER_MUTATION,
 } from '#/features/signUp/documents';
 import { MERCHANT_ACTIVATION_USER_DETAILS_QUERY } from '#/graphql/activationDocuments';
+import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { demoSignIns } from './demoSignIns';
 import { openTestClient } from './testClient';
 

@@ -1,5 +1,13 @@
 import { graphql } from './graphql';
 
+export const USER_AUTHENTICATION_QUERY = graphql(`
+  query userAuthentication {
+    userAuthentication {
+      isAuthenticated
+    }
+  }
+`);
+
 export const USER_DETAILS_QUERY = graphql(`
   query userById($id: ID!, $merchantId: ID) {
     userById(id: $id) {

@@ -4,10 +4,10 @@ import { AppScreenNames } from '#/core/analytics/screenNames';
 import { getCountryFromCode, India } from '#/core/country/countries';
 import GraphQLClient from '#/core/graphql/client';
 import { getSessionSignal } from '#/core/graphql/currentSession';
+import { isSessionRefused } from '#/core/graphql/refusedSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import {
   findValidSession,
-  isSessionRefused,
   loadUser,
   type StoredSession,
   storeOrganisation,

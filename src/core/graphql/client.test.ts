@@ -236,6 +236,35 @@ test('a refused session signs out, tells about it, and restarts last', async () 
   expect(data).toEqual({ balance: 3 });
 });
 
+const PLAIN_REFUSAL = { body: { message: 'Unauthorized' }, status: 401 };
+const refusalBy = (extensions: object) => ({ body: { errors: [{ message: 'No', extensions }] } });
+const checkedAs = (isAuthenticated: boolean) => ({
+  body: { data: { userAuthentication: { isAuthenticated } } },
+});
+
+test.each([
+  ['with its second status', refusalBy({ response: { status: 401 } }), checkedAs(false), true],
+  ['as a text', refusalBy({ status: '401' }), checkedAs(false), true],
+  ['by a code', refusalBy({ code: 'UNAUTHENTICATED' }), refusalBy({ status: 401 }), true],
+  ['by the door', PLAIN_REFUSAL, PLAIN_REFUSAL, true],
+  ['for another reason', PLAIN_REFUSAL, checkedAs(true), false],
+  ['before the server falls silent', PLAIN_REFUSAL, { body: {}, status: 502 }, false],
+])(
+  'a request refused %s signs out if the session is refused as well',
+  async (_, refusal, check, isSignedOut) => {
+    await signIn();
+    server.answer('/graphql', refusal, check);
+    const ask = () =>
+      GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' }).catch(() => {});
+    await ask();
+    await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(2));
+    if (isSignedOut) return vi.waitFor(() => expect(server.reload).toHaveBeenCalledOnce());
+    // By the time of this answer the one before has been dealt with.
+    await ask();
+    expect(await AuthStorage.getItem('USER_ID')).toBe('user-1');
+  },
+);
+
 test('what the last session is still answered leaves the new one alone', async () => {
   const errors = [{ message: 'Session expired', extensions: { status: 401 } }];
   let answerLate = () => {};

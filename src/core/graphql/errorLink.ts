@@ -2,10 +2,11 @@ import { ApolloLink } from '@apollo/client/link';
 import { tap } from 'rxjs';
 import { captureError } from '#/core/errors/ErrorReporter';
 import { getSessionSignal } from './currentSession';
-import { handleUnauthorisedResponse } from './unauthorisedResponse';
+import { isSessionRefused, isUnauthorised, mayRefuseSession } from './refusedSession';
+import { handleUnauthorisedResponse, verifyRefusal } from './unauthorisedResponse';
 
 /** Errors as servers really send them, which may lack fields that the GraphQL standard requires. */
-type AnsweredError = { message?: string; extensions?: { status?: number } };
+type AnsweredError = { message?: string; extensions?: object };
 
 function readMessage(error: unknown) {
   if (typeof error === 'string') return error;
@@ -13,30 +14,38 @@ function readMessage(error: unknown) {
   return (error as AnsweredError).message;
 }
 
-const readExtensions = (error: unknown) => (error as AnsweredError | null)?.extensions;
-
-/** Whether the server no longer knows the session. */
-export const isUnauthorised = (error: unknown) => readExtensions(error)?.status === 401;
-
-function handleError(error: unknown, operation: ApolloLink.Operation, session: AbortSignal) {
-  const { client, operationName } = operation;
-  const message = readMessage(error);
-  if (isUnauthorised(error)) {
-    // Requests sent ahead don't sign the user out: the screen's own request gets the same error.
-    if (session.aborted || operation.getContext().isAhead) return;
-    const extensions = readExtensions(error);
-    handleUnauthorisedResponse(client, { operationName, message, extensions });
-  } else if (message) {
-    captureError(message, { tags: { module: 'errorLink', operationName } });
-  }
-}
-
 /** Reports the errors of an answer, and passes it on to whoever asked. */
 export const errorLink = new ApolloLink((operation, forward) => {
+  const { client, operationName } = operation;
   const session = getSessionSignal();
+
+  /** A request sent ahead signs nobody out: the screen's own request gets the same error. */
+  const endsSession = () => {
+    const { isAhead, isFarewell, isVerification } = operation.getContext();
+    return !session.aborted && !isAhead && !isFarewell && !isVerification;
+  };
+
+  const verify = (message: string | undefined, extensions?: object) => {
+    // Whoever asks about the session itself also reads the refusal.
+    if (!endsSession() || operationName === 'userAuthentication') return;
+    verifyRefusal(client, { operationName, message, extensions });
+  };
+
+  function handleError(error: unknown) {
+    const message = readMessage(error);
+    const extensions = (error as AnsweredError | null)?.extensions;
+    if (isUnauthorised(error)) {
+      if (endsSession()) handleUnauthorisedResponse(client, { operationName, message, extensions });
+      return;
+    }
+    if (mayRefuseSession(error)) verify(message, extensions);
+    if (message) captureError(message, { tags: { module: 'errorLink', operationName } });
+  }
+
   return forward(operation).pipe(
-    tap(({ errors }) => {
-      for (const error of errors ?? []) handleError(error, operation, session);
+    tap({
+      next: ({ errors }) => errors?.forEach(handleError),
+      error: (failure) => isSessionRefused(failure) && verify(failure.message),
     }),
   );
 });

@@ -5,8 +5,11 @@ import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import { clearShortcuts } from '#/core/shortcuts/shortcuts';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
+import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { restartApp } from '#/platform/lifecycle/restart';
 import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/otherApps/googleSignIn';
+import { getSessionSignal } from './currentSession';
+import { isSessionRefused } from './refusedSession';
 
 const LONGEST_STEP_MS = 5000;
 const LONGEST_FAREWELL_MS = 2000;
@@ -62,4 +65,34 @@ export async function handleUnauthorisedResponse(client: ApolloClient, refusal: 
   // for long.
   await withTimeLimit(isTold, LONGEST_FAREWELL_MS).catch(() => {});
   await attempt(restartApp);
+}
+
+let check: Promise<boolean> | undefined;
+
+async function askWhetherSignedOut(client: ApolloClient) {
+  try {
+    const { data } = await client.query({
+      query: USER_AUTHENTICATION_QUERY,
+      fetchPolicy: 'network-only',
+      context: { asksAlone: true, isVerification: true },
+    });
+    return data?.userAuthentication.isAuthenticated === false;
+  } catch (error) {
+    return isSessionRefused(error);
+  }
+}
+
+/**
+ * Handles an answer that may mean the same, or only that this one thing isn't allowed: the server is
+ * asked about the session itself, once for all the answers that come at a time.
+ */
+export async function verifyRefusal(client: ApolloClient, refusal: Refusal) {
+  const session = getSessionSignal();
+  if (!(await AuthStorage.getItem('USER_ID').catch(() => undefined))) return;
+  const isFirst = !check;
+  check ??= askWhetherSignedOut(client).finally(() => {
+    check = undefined;
+  });
+  const isSignedOut = await check;
+  if (isSignedOut && isFirst && !session.aborted) await handleUnauthorisedResponse(client, refusal);
 }

@@ -1,8 +1,8 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
-import { isUnauthorised } from '#/core/graphql/errorLink';
 import { isServerFailure, NothingDoneError } from '#/core/graphql/plainFailureLink';
+import { isUnauthorised } from '#/core/graphql/refusedSession';
 import i18n from '#/i18n/i18n';
 import { reloadQueries } from './reloadQueries';
 
@@ -43,8 +43,13 @@ export type RequestOptions<Data, Result> = {
   reload?: string[];
   /** "no-cache" for an answer that nothing may keep. */
   fetchPolicy?: 'no-cache';
-  /** How it travels: with headers of its own, or with a signal that calls it back. */
-  context?: { headers?: Record<string, string>; fetchOptions?: { signal: AbortSignal } };
+  /** How it travels: with a session of its own, or with a signal that calls it back. */
+  context?: {
+    headers?: Record<string, string>;
+    credentials?: 'omit';
+    isFarewell?: true;
+    fetchOptions?: { signal: AbortSignal };
+  };
 };
 
 type ServerAnswer = { __typename?: string; success?: boolean | null; message?: string | null };

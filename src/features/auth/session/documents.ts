@@ -26,14 +26,6 @@ export const ORGANISATION_INFORMATION_BY_DOMAIN_QUERY = graphql(`
   }
 `);
 
-export const USER_AUTHENTICATION_QUERY = graphql(`
-  query userAuthentication {
-    userAuthentication {
-      isAuthenticated
-    }
-  }
-`);
-
 export const REGISTER_FCM_TOKEN = graphql(`
   mutation RegisterFCMToken(
     $platform: PlatformEnum!

@@ -1,15 +1,15 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { askAhead } from '#/core/graphql/answersAhead';
 import GraphQLClient from '#/core/graphql/client';
+import { isSessionRefused } from '#/core/graphql/refusedSession';
+import { getClockLead } from '#/core/serverClock';
 import AuthStorage from '#/core/store/AuthStorage';
 import { withTimeLimit } from '#/core/timeLimit';
-import { USER_DETAILS_QUERY } from '#/graphql/sessionDocuments';
+import { USER_AUTHENTICATION_QUERY, USER_DETAILS_QUERY } from '#/graphql/sessionDocuments';
 import { buildConfig } from '#/platform/buildConfig';
 import {
   ORGANISATION_INFORMATION_BY_DOMAIN_QUERY,
   ORGANISATION_INFORMATION_QUERY,
-  USER_AUTHENTICATION_QUERY,
 } from './documents';
 
 export type StoredSession = { userId: string; merchantId: string };
@@ -74,6 +74,15 @@ export async function isSessionValid() {
   return userAuthentication.isAuthenticated;
 }
 
+/**
+ * Whether the phone has dropped the cookies of a session that has just begun: one whose date is
+ * ahead takes them for expired.
+ */
+export async function isSessionLost() {
+  if (!getClockLead() && (await AuthStorage.getCookie()) !== null) return false;
+  return isSessionValid().then((isValid) => !isValid, isSessionRefused);
+}
+
 /** The stored session, if the server still honours it. */
 export async function findValidSession() {
   if (!(await isSessionValid())) return undefined;
@@ -93,14 +102,4 @@ export async function askAboutSession({ userId, merchantId }: StoredSession) {
     askAhead(GraphQLClient, { query: USER_AUTHENTICATION_QUERY, variables: {} }),
     askAhead(GraphQLClient, { query: USER_DETAILS_QUERY, variables: { id: userId, merchantId } }),
   ]);
-}
-
-type ErrorExtensions = { response?: { status?: number } };
-
-/** Whether the server no longer knows the session, rather than having failed to answer. */
-export function isSessionRefused(error: unknown) {
-  if (!CombinedGraphQLErrors.is(error)) return false;
-  return error.errors.some(
-    ({ extensions }) => (extensions as ErrorExtensions | undefined)?.response?.status === 401,
-  );
 }
