@@ -4,7 +4,7 @@ import { KESTRANE } from './scenarios/organisations';
 import { createSandboxSchema } from './schema';
 import { findSession } from './sessions';
 import type { Visit } from './visit';
-import type { Exchange } from './web/http';
+import { BROUGHT_COOKIES, type Exchange } from './web/http';
 import { LARGEST_FILE } from './world/files';
 
 const APP_HEADERS = /^x-(org-id|dashboard-.*|app-mode|kestrane-app)$/;
@@ -13,6 +13,7 @@ const LARGEST_REQUEST = LARGEST_FILE + 64 * 1024;
 
 function openVisit(exchange: Exchange): Omit<Visit, 'params'> {
   const { request, response, url, world } = exchange;
+  response.setHeader('Date', world.now().toUTCString());
   const session = findSession(exchange);
   const organisationId = request.headers['x-org-id']?.toString() ?? KESTRANE;
   const user = world.users.find(({ id }) => id === session?.userId);
@@ -30,7 +31,9 @@ function openVisit(exchange: Exchange): Omit<Visit, 'params'> {
 }
 
 const answerRewriter: Plugin<object, Omit<Visit, 'params'>> = {
-  async onResponse({ response, serverContext, setResponse }) {
+  async onResponse({ request, response, serverContext, setResponse }) {
+    // The jar keeps what is answered to its own cookies alone.
+    if (request.headers.has(BROUGHT_COOKIES)) serverContext.response.removeHeader('Set-Cookie');
     const changes = serverContext.answerChanges;
     if (changes.length > 0) setResponse(await rewriteAnswer(response, changes));
   },

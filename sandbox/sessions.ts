@@ -6,10 +6,11 @@ import { createSecret } from './world/ids';
 import type { SessionRecord } from './world/records';
 
 const SESSION_COOKIE = 'kst_session';
-export const READABLE_COOKIE = `${SESSION_COOKIE}=held-by-the-browser`;
 const SESSION_DAYS = 30;
 
-/** The session that the browser brought, unless it has run out. */
+export const writeSessionCookie = ({ id }: SessionRecord) => `${SESSION_COOKIE}=${id}`;
+
+/** The session that the visitor brought, unless it has run out. */
 export function findSession({ world, request }: Exchange) {
   const session = world.sessions.get(readCookie(request, SESSION_COOKIE) ?? '');
   return session && session.expiresAt > world.now() ? session : undefined;
@@ -47,10 +48,10 @@ export function renewSession({ world, response }: SessionPlace, session: Session
   response.setHeader(
     'Set-Cookie',
     // Phones read `expires`. Browsers go by Max-Age, whatever day it is in this world.
-    `${SESSION_COOKIE}=${session.id}; ${expires}; Max-Age=${maxAge}; Path=/; HttpOnly; SameSite=Lax`,
+    `${writeSessionCookie(session)}; ${expires}; Max-Age=${maxAge}; Path=/; HttpOnly; SameSite=Lax`,
   );
-  // A page can't read Set-Cookie. It learns how long it has a session, but not the session's id.
-  response.setHeader('x-set-cookie', `${READABLE_COOKIE}; ${expires}; path=/`);
+  // Phones let the app read Set-Cookie, and browsers don't.
+  response.setHeader('x-set-cookie', `${writeSessionCookie(session)}; ${expires}; path=/`);
   response.setHeader('x-csrf-token', session.csrfToken);
 }
 

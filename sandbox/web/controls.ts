@@ -1,7 +1,7 @@
 import { type DemoSignIn, demoSignIns } from '../demoSignIns';
 import { getCountry } from '../scenarios/organisations';
 import { type ScenarioName, scenarioChoices, scenarioNames } from '../scenarios/scenarios';
-import { openSession, READABLE_COOKIE } from '../sessions';
+import { openSession, writeSessionCookie } from '../sessions';
 import { giveHandle } from '../world/paymentHandles';
 import { type Decision, decide, listReviews } from '../world/reviews';
 import { decideChange, type WorkflowKind } from '../world/selfServe';
@@ -84,7 +84,7 @@ function openSessionFor({ world, response }: Exchange, email: string) {
   const { merchantId } = membership;
   const merchant = world.merchants.find(({ id }) => id === merchantId);
   const isPaidOut = world.settlements.some((settlement) => settlement.merchantId === merchantId);
-  const { expiresAt } = openSession(
+  const session = openSession(
     { world, response, session: undefined },
     { userId: user.id, source: 'EMAIL', isComplete: true },
   );
@@ -103,7 +103,9 @@ function openSessionFor({ world, response }: Exchange, email: string) {
     PAYMENT_LIST_ONBOARDING: isPaidOut ? 'false' : undefined,
     EMPTY_SETTLEMENTS_SCREEN_COUNT: isPaidOut ? '1' : undefined,
     COUNTRY_CODE_SELECTED: getCountry(user.organisationId),
-    KST_COOKIE: JSON.stringify([{ value: READABLE_COOKIE, expires: expiresAt.toUTCString() }]),
+    KST_COOKIE: JSON.stringify([
+      { value: writeSessionCookie(session), expires: session.expiresAt.toUTCString() },
+    ]),
   };
 }
 

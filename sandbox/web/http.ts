@@ -14,8 +14,11 @@ export type Exchange = {
 
 const LARGEST_BODY = 1024 * 1024;
 
+/** For cookies that count more than the jar's. A phone's app sends them as `cookie`, a page can't. */
+export const BROUGHT_COOKIES = 'x-cookie';
+
 export function readCookie(request: IncomingMessage, name: string): string | undefined {
-  const cookies = request.headers.cookie?.split(';') ?? [];
+  const cookies = [request.headers[BROUGHT_COOKIES], request.headers.cookie].join(';').split(';');
   const cookie = cookies.map((pair) => pair.trim()).find((pair) => pair.startsWith(`${name}=`));
   return cookie?.slice(name.length + 1);
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import GraphQLClient from '#/core/graphql/client';
-import { settleSignOut } from '#/features/auth/session/signOutAtServer';
+import { settleSignOuts } from '#/features/auth/session/signOutAtServer';
 import { onConnectivityChange } from '#/platform/device/connectivity';
 
 /** Tells the server of a sign-out that hasn't reached it, as soon as there is a connection. */
@@ -8,7 +8,7 @@ export function useOwedSignOut() {
   useEffect(
     () =>
       onConnectivityChange(({ isConnected }) => {
-        if (isConnected) settleSignOut(GraphQLClient);
+        if (isConnected) settleSignOuts(GraphQLClient);
       }),
     [],
   );

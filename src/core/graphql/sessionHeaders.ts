@@ -1,7 +1,9 @@
 import { ApolloLink } from '@apollo/client/link';
 import { SetContextLink } from '@apollo/client/link/context';
 import { tap } from 'rxjs';
+import { noteServerTime } from '#/core/serverClock';
 import AuthStorage from '#/core/store/AuthStorage';
+import { leaveCookies, whenJarIsFree } from '#/core/store/cookieJar';
 import { buildConfig } from '#/platform/buildConfig';
 import { readSetCookie } from '#/platform/storage/cookies';
 import { getSessionSignal } from './currentSession';
@@ -34,13 +36,24 @@ export async function readSessionHeaders() {
   });
 }
 
-/** Reads the session anew for each request: a change of user or merchant holds from the next one on. */
-export const sessionHeadersLink = new SetContextLink(async ({ headers }) => {
+/**
+ * Reads the session anew for each request: a change of user or merchant holds from the next one on.
+ * A farewell brings the session that it closes.
+ */
+export const sessionHeadersLink = new SetContextLink(async (context, { operationType }) => {
+  const { headers, isFarewell } = context;
+  // A query is called back once its session ends, as its answer could bring the cookies back.
+  const session = operationType === 'query' ? getSessionSignal() : undefined;
+  const fetchOptions = { signal: session, ...context.fetchOptions };
+  if (!isFarewell) await whenJarIsFree();
+  // The server has to hear nothing of it: the request's own link only looks at later changes.
+  if (fetchOptions.signal?.aborted) throw new Error('The request was called back.');
+  if (isFarewell) return {};
   try {
-    return { headers: { ...headers, ...(await readSessionHeaders()) } };
+    return { fetchOptions, headers: { ...headers, ...(await readSessionHeaders()) } };
   } catch {
     // The server then answers as to a signed-out user.
-    return { headers };
+    return { fetchOptions, headers };
   }
 });
 
@@ -59,8 +72,13 @@ export const sessionRenewalLink = new ApolloLink((operation, forward) => {
   const session = getSessionSignal();
   return forward(operation).pipe(
     tap(() => {
-      const response: Response | undefined = operation.getContext().response;
-      if (response && !session.aborted) keepSession(response.headers);
+      const { response, isFarewell } = operation.getContext();
+      if (!response) return;
+      noteServerTime(response.headers.get('date'));
+      if (isFarewell) return;
+      if (!session.aborted) keepSession(response.headers);
+      // By now the jar has the cookies of a session that has ended.
+      else if (readSetCookie(response.headers)) leaveCookies().catch(ignoreFailure);
     }),
   );
 });

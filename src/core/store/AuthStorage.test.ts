@@ -30,6 +30,15 @@ test('cookies are handed on until one of them expires; then the jar is emptied e
   expect(server.received('/session/expire')).toHaveLength(2);
 });
 
+test('after a sign-out the stored cookies stay, and no page gets them until others come', async () => {
+  await AuthStorage.setCookie(`a=1; expires=${EXPIRY}`);
+  await AuthStorage.resetCredentialsOnLogout();
+  expect(await AuthStorage.getItem('KST_COOKIE')).toContain('a=1');
+  expect(await AuthStorage.getCookie()).toBeNull();
+  await AuthStorage.setCookie(`a=2; expires=${EXPIRY}`);
+  expect(await AuthStorage.getCookie()).toBe('a=2');
+});
+
 test('a header that cannot be read leaves the last cookies in place', async () => {
   await AuthStorage.setCookie(`a=1; expires=${EXPIRY}; path=/`);
   await expect(AuthStorage.setCookie('a=1,b=2')).rejects.toThrow();

@@ -1,52 +1,11 @@
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
-import { clearCookies } from '#/platform/storage/cookies';
 import { appStore } from './appStore';
-import { type RecentSearchKey, storageKey } from './recentSearchKeys';
+import { areCookiesLeft, emptyJar, leaveCookies, welcomeCookies } from './cookieJar';
 import { hasExpired, parseSetCookie, type SessionCookie } from './sessionCookies';
-import type { StorageKey } from './storageKeys';
-
-export type StoredKey = StorageKey | RecentSearchKey;
-
-const REMOVED_ON_LOGOUT: StoredKey[] = [
-  'ORG_NAME',
-  'USER_ID',
-  'MERCHANT_ID',
-  'USER_ROLE',
-  'USER_EMAIL',
-  'USER_PHONE_NUMBER',
-  'USER_LOGIN_SOURCE',
-  'LAST_AUTHENTICATED_INTERACTION',
-  storageKey.payments,
-  storageKey.paymentLinks,
-  storageKey.settlements,
-];
-
-const REMOVED_WITH_CREDENTIALS: StoredKey[] = [
-  'KST_COOKIE',
-  'CSRF_TOKEN',
-  'ORG_ID',
-  'ORG_NAME',
-  'USER_ID',
-  'MERCHANT_ID',
-  'USER_EMAIL',
-  'USER_ROLE',
-  'FIRST_TIME_APP_LAUNCH',
-  'SUCCESS_POINTS',
-  'TIMES_RATING_SHOWN',
-  'RATING_SUBMITTED',
-  'USER_PHONE_NUMBER',
-  'USER_LOGIN_SOURCE',
-  'LAST_AUTHENTICATED_INTERACTION',
-  'PH_EXPERIMENT',
-  'PAYMENT_HANDLE_SHARE_SUCCESS_SHOWN_COUNT',
-  'INAPP_UPDATE_AVOIDED_DATE',
-  'ON_DEMAND_SETTLEMENT_BANNER_SHOWN',
-  'ADVANCED_SEARCH_TOOLTIP_SHOWN',
-  'PUSH_NOTIFICATION_MODAL_SHOWN',
-];
+import { keysOfToldSignOut, keysOfUntoldSignOut, type StorageKey } from './storageKeys';
 
 /** Reports a failing store by the key alone: the value may be a secret. */
-async function reportingFailure<Result>(origin: string, key: StoredKey, access: () => Result) {
+async function reportingFailure<Result>(origin: string, key: StorageKey, access: () => Result) {
   try {
     return access();
   } catch (error) {
@@ -59,15 +18,15 @@ async function reportingFailure<Result>(origin: string, key: StoredKey, access: 
   }
 }
 
-function setItem(key: StoredKey, value: string) {
+function setItem(key: StorageKey, value: string) {
   return reportingFailure('setItem', key, () => appStore.set(key, value));
 }
 
-function getItem(key: StoredKey) {
+function getItem(key: StorageKey) {
   return reportingFailure('getItem', key, () => appStore.getString(key));
 }
 
-function removeItem(key: StoredKey) {
+function removeItem(key: StorageKey) {
   return reportingFailure('removeItem', key, () => appStore.remove(key));
 }
 
@@ -82,13 +41,17 @@ function readCookies(): SessionCookie[] {
 
 async function setCookie(header: string) {
   appStore.set('KST_COOKIE', JSON.stringify(parseSetCookie(header)));
+  welcomeCookies();
   return header;
 }
 
-/** The session's cookies as a Cookie header has them; null once one of them has expired. */
+/**
+ * The session's cookies as a Cookie header has them; null once one of them has expired, or their
+ * user has signed out.
+ */
 async function getCookie() {
   const cookies = readCookies();
-  if (cookies.some((cookie) => hasExpired(cookie))) return null;
+  if (areCookiesLeft() || cookies.some((cookie) => hasExpired(cookie))) return null;
   return cookies
     .map((cookie) => cookie.value)
     .join('; ')
@@ -96,14 +59,12 @@ async function getCookie() {
 }
 
 async function clearExpiredCookies() {
-  if (readCookies().some((cookie) => hasExpired(cookie))) await clearCookies();
+  if (readCookies().some((cookie) => hasExpired(cookie))) await emptyJar();
 }
 
 /** Removes as many of these values as possible: one that fails doesn't keep the others. */
-async function removeWithCookies(keys: StoredKey[]) {
-  // A sign-out that hasn't reached the server yet still needs the session's cookies.
-  const isSignOutOwed = appStore.getString('OWED_SIGN_OUT') !== undefined;
-  await Promise.allSettled([!isSignOutOwed && clearCookies(), ...keys.map(removeItem)]);
+async function endSession(keys: StorageKey[]) {
+  await Promise.allSettled([leaveCookies(), emptyJar(), ...keys.map(removeItem)]);
 }
 
 /** Holds all that the app keeps on the device, and not only what signs in. */
@@ -114,8 +75,8 @@ const AuthStorage = {
   setCookie,
   getCookie,
   clearExpiredCookies,
-  resetCredentialsOnLogout: () => removeWithCookies(REMOVED_ON_LOGOUT),
-  removeAuthCredentials: () => removeWithCookies(REMOVED_WITH_CREDENTIALS),
+  resetCredentialsOnLogout: () => endSession(keysOfToldSignOut),
+  removeAuthCredentials: () => endSession(keysOfUntoldSignOut),
 };
 
 export default AuthStorage;

@@ -1,11 +1,12 @@
-import AuthStorage, { type StoredKey } from './AuthStorage';
+import AuthStorage from './AuthStorage';
 import { appStore } from './appStore';
+import type { StorageKey } from './storageKeys';
 
 /**
  * A list that the device keeps under one name. Items that lack one of the needed fields, as
  * another version or a damaged store may have left them, don't count.
  */
-export function openStoredList<Item extends object>(key: StoredKey, needed: (keyof Item)[]) {
+export function openStoredList<Item extends object>(key: StorageKey, needed: (keyof Item)[]) {
   let lastText: string | undefined;
   let lastItems: readonly Item[] = [];
 

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { isSessionRefused } from '#/core/graphql/refusedSession';
 import AuthStorage from '#/core/store/AuthStorage';
-import { findValidSession } from '#/features/auth/session/storedSession';
+import { whenJarIsFree } from '#/core/store/cookieJar';
+import { isSessionValid } from '#/features/auth/session/storedSession';
 import { useLogout } from '#/features/auth/session/useLogout';
 
 /** The session's cookies for the web dashboard: none while they are read, and none once they have expired. */
@@ -10,26 +12,24 @@ export function useCookie() {
 
   const logout = useLogout();
 
-  useEffect(() => {
-    AuthStorage.getCookie()
+  const readCookie = () =>
+    whenJarIsFree()
+      .then(AuthStorage.getCookie)
       .then(
         (storedCookie) => setCookie(storedCookie ?? ''),
         () => setCookie(''),
-      )
-      .finally(() => setIsReading(false));
+      );
+
+  useEffect(() => {
+    readCookie().finally(() => setIsReading(false));
   }, []);
 
   /** Asks the server, which renews the cookies of a session that it knows. Else only a sign-in helps. */
   const renewCookie = async () => {
     setIsReading(true);
-    try {
-      const session = await findValidSession();
-      const renewedCookie = session && (await AuthStorage.getCookie());
-      if (renewedCookie) setCookie(renewedCookie);
-      else await logout();
-    } catch {
-      // The server could not be asked, and can be asked again.
-    }
+    // A server that can't be asked now can be asked again.
+    const hasEnded = await isSessionValid().then((isValid) => !isValid, isSessionRefused);
+    await (hasEnded ? logout() : readCookie());
     setIsReading(false);
   };
 

@@ -1,8 +1,18 @@
+import type { Page } from '@playwright/test';
 import { catchUp } from '../../../../tests/catchUp';
+import { leaveAppFor } from '../../../../tests/leaveApp';
 import { homeTab, logInByPassword } from '../../../../tests/loginSteps';
-import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, type Sandbox, signIn, test } from '../../../../tests/screenTest';
 
 const { owner, ownerOfTwo } = demoSignIns;
+
+type Places = { page: Page; sandbox: Sandbox };
+
+/** What knows of sessions. */
+const SERVER = ['**/graphql', '**/session/expire'];
+
+const countSignOuts = async (sandbox: Sandbox) =>
+  (await sandbox.received()).requests.filter(({ field }) => field === 'userLogout').length;
 
 test('whoever signs in next finds nothing of the last user', async ({ page, sandbox }) => {
   await signIn(page, owner);
@@ -45,62 +55,84 @@ test('after a sign-out the device gets no more alerts', async ({ page, sandbox }
   expect(await readTokens()).toEqual([]);
 });
 
-for (const { obstacle, kind } of [
-  { obstacle: 'without a connection' },
-  { obstacle: 'with a refused farewell', kind: 'refusal' },
-  { obstacle: 'with a farewell that ends in an error', kind: 'graphql' },
-] as const) {
-  test(`a sign-out ${obstacle} is made up for: first the alerts end, then the session`, async ({
+test('a sign-out without a connection is made up for: first the alerts end, then the session', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await sandbox.device('pushAllowed', true);
+  await sandbox.device('pushToken', 'token');
+  const readTokens = async () => (await sandbox.received()).pushTokens;
+  await signIn(page, owner);
+  await expect.poll(readTokens).toHaveLength(1);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+
+  await context.route('**/graphql', (route) => route.abort());
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  expect(await readTokens()).toHaveLength(1);
+
+  await context.unroute('**/graphql');
+  await page.reload();
+  await expect.poll(readTokens).toEqual([]);
+  await expect.poll(() => countSignOuts(sandbox)).toBe(1);
+  await expect(homeTab(page)).toBeHidden();
+});
+
+for (const { end, requests, obstruct } of [
+  {
+    end: 'whose alerts the server refuses to end',
+    requests: 1,
+    obstruct: ({ sandbox }) => sandbox.fail('deregisterFCMToken', { kind: 'refusal' }),
+  },
+  {
+    end: 'that the server refuses',
+    requests: 1,
+    obstruct: ({ sandbox }) => sandbox.fail('userLogout', { kind: 'graphql' }),
+  },
+  {
+    end: 'from a session that has ended',
+    requests: 1,
+    obstruct: ({ sandbox }) => sandbox.fail('userLogout', { kind: 'unauthorised' }),
+  },
+  {
+    end: 'whose answer is lost',
+    requests: 2,
+    obstruct: ({ sandbox }) => sandbox.fail('userLogout', { kind: 'lost' }),
+  },
+  {
+    end: 'that reaches no server',
+    requests: 1,
+    obstruct: async ({ page }) => {
+      for (const address of SERVER) await page.route(address, (route) => route.abort());
+    },
+  },
+] satisfies { end: string; requests: number; obstruct: (test: Places) => Promise<void> }[]) {
+  test(`a sign-out at the lock ${end} leaves the sign-up page nobody’s session`, async ({
     page,
-    context,
     sandbox,
   }) => {
-    await sandbox.device('pushAllowed', true);
-    await sandbox.device('pushToken', 'token');
-    const readTokens = async () => (await sandbox.received()).pushTokens;
-    const readFields = async () =>
-      (await sandbox.received()).requests
-        .map(({ field }) => field)
-        .filter((field) => field === 'deregisterFCMToken' || field === 'userLogout');
+    await page.clock.install();
     await signIn(page, owner);
-    await expect.poll(readTokens).toHaveLength(1);
-    await page.getByRole('button', { name: 'Settings' }).click();
-    await page.getByRole('button', { name: 'Sign out' }).click();
-
-    if (kind) await sandbox.fail('deregisterFCMToken', { kind });
-    else await context.route('**/graphql', (route) => route.abort());
+    await expect(homeTab(page)).toBeVisible();
+    await leaveAppFor(page, 70);
+    await page.getByRole('link', { name: 'Change' }).click();
+    await obstruct({ page, sandbox });
     await page.getByRole('button', { name: 'Yes, Continue' }).click();
-    // Only an app that had to start afresh begins with the tour.
-    await expect(page.getByRole('button', { name: kind ? 'Next' : 'Login' })).toBeVisible();
-    expect(await readTokens()).toHaveLength(1);
 
-    await context.unroute('**/graphql');
-    await page.reload();
-    await expect.poll(readTokens).toEqual([]);
-    await expect.poll(async () => (await readFields()).at(-1)).toBe('userLogout');
-    await expect(homeTab(page)).toBeHidden();
-  });
-}
+    // An app that had to start afresh begins with the tour.
+    const signUp = page.getByText('Sign Up', { exact: true });
+    await expect(signUp).toBeVisible();
+    for (const address of SERVER) await page.unroute(address);
+    await signUp.click();
+    await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Sign up');
+    const visitor = await page.request.get(`${sandbox.url}/onboarding-site/visitor`);
+    expect(await visitor.json()).not.toHaveProperty('userId');
 
-for (const { title, kind, requests } of [
-  { title: 'that the server refuses is asked for again', kind: 'refusal', requests: 2 },
-  { title: 'from a session that has ended is settled', kind: 'unauthorised', requests: 1 },
-] as const) {
-  test(`a sign-out ${title}, and ends at the login all the same`, async ({ page, sandbox }) => {
-    const countSignOuts = async () =>
-      (await sandbox.received()).requests.filter(({ field }) => field === 'userLogout').length;
-    const loginField = page.getByLabel('Mobile number or email ID');
-    await signIn(page, owner);
-    await page.getByRole('button', { name: 'Settings' }).click();
-    await page.getByRole('button', { name: 'Sign out' }).click();
-    await sandbox.fail('userLogout', { kind });
-    await page.getByRole('button', { name: 'Yes, Continue' }).click();
-    await expect(loginField).toBeVisible();
-    expect(await countSignOuts()).toBe(1);
     await page.reload();
-    await expect(loginField).toBeVisible();
-    await catchUp(page);
-    await expect.poll(countSignOuts).toBe(requests);
+    await expect(signUp).toBeVisible();
+    await expect.poll(() => countSignOuts(sandbox)).toBe(requests);
   });
 }
 

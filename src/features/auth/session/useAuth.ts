@@ -14,6 +14,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import type { SignedInAnswer } from './authAnswer';
 import { forgetOtherUser } from './forgetOtherUser';
 import { identifyUser } from './identifyUser';
+import { isSessionLost } from './storedSession';
 import { storeIdentity } from './storeIdentity';
 import { useAppEntry } from './useAppEntry';
 import { useDeviceAnalytics } from './useDeviceAnalytics';
@@ -92,6 +93,12 @@ export function useAuth() {
     if (!merchantId) {
       track('Dev-Login Credentials', 'Not Stored');
       throw new Error('The user has no merchant');
+    }
+
+    if (await isSessionLost()) {
+      logout({ isBestEffort: true });
+      show({ variant: 'negative', title: t('useAuth.checkDate'), outlivesScreen: true });
+      return undefined;
     }
 
     forgetStepUp();

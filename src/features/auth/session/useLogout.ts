@@ -3,6 +3,7 @@ import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { beginSession } from '#/core/graphql/currentSession';
 import AuthStorage from '#/core/store/AuthStorage';
+import { emptyJar } from '#/core/store/cookieJar';
 import { useForgetStepUp } from '#/features/auth/stepUp/useForgetStepUp';
 import { useTranslation } from '#/i18n/i18n';
 import { restartApp } from '#/platform/lifecycle/restart';
@@ -12,7 +13,7 @@ import { clearSession } from './clearSession';
 import { signOutAtServer } from './signOutAtServer';
 
 type LogoutOptions = {
-  /** With this, an unreachable server changes nothing on the device. */
+  /** With this, an unreachable server changes nothing on the device but the session's cookies. */
   isBestEffort?: boolean;
 };
 
@@ -45,10 +46,12 @@ export function useLogout() {
     const hasAlerts = authContext.userAuthenticated;
     const outcome = await signOutAtServer(client, { hasAlerts, signal: session });
     if (session.aborted) return;
-    // Any answer signs the user out on the device. If it was no, the server is asked again later.
-    if (!outcome || outcome.end === 'DONE' || outcome.isSignedOut) {
+    if (outcome.end === 'DONE' || outcome.isSignedOut) {
       await clearSession(client, session, showSignedOut);
-    } else if (!isBestEffort) {
+    } else if (isBestEffort) {
+      // If this fails, whatever is sent next tries it again first.
+      await emptyJar().catch(() => {});
+    } else {
       startAfresh(outcome.message);
     }
   };

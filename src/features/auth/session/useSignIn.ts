@@ -2,7 +2,6 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { beginSession } from '#/core/graphql/currentSession';
-import AuthStorage from '#/core/store/AuthStorage';
 import {
   type Failure,
   type Outcome,
@@ -11,7 +10,7 @@ import {
   unknownEnd,
 } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
-import { settleSignOut } from './signOutAtServer';
+import { settleSignOuts } from './signOutAtServer';
 import { useLogout } from './useLogout';
 
 /** Leads from the page that has signed somebody in to the next one. */
@@ -45,13 +44,12 @@ export function useSignIn<Data, Variables extends OperationVariables>(
   async function work(variables: Variables): Promise<Outcome<Data, GoOn | null>> {
     const signal = beginSession();
     session.current = signal;
-    await settleSignOut(client, signal);
+    // Once somebody else has signed in, the last user's alerts on this device can't be ended.
+    await settleSignOuts(client);
     const context = { fetchOptions: { signal } };
     const outcome = await sendRequest(client, mutation, variables, { context });
     if (outcome.end !== 'DONE') return outcome;
     if (signal.aborted) return unknownEnd();
-    // The new session has replaced the one that was still to be closed, and would be closed for it.
-    await AuthStorage.removeItem('OWED_SIGN_OUT').catch(() => {});
     return { end: 'DONE', result: (await accept(outcome.result, variables)) ?? null };
   }
 

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
+import { whenJarIsFree } from '#/core/store/cookieJar';
 import { isPageOf, isWebAddress } from '#/core/urls/sites';
 import { EASY_ONBOARDING_URL, EASY_SIGNUP_URL } from '#/core/urls/urls';
 import { useTranslation } from '#/i18n/i18n';
@@ -80,11 +81,22 @@ export function OnboardingWebview() {
     webPage.current?.postMessage(JSON.stringify({ eventType, data }), origin);
   }
 
+  /** The cookies are read only once, because new ones would reload the page and lose what was typed. */
+  const readCookie = () => {
+    whenJarIsFree()
+      .then(AuthStorage.getCookie)
+      .then(setCookie, () => setSiteState('failed'));
+  };
+
   useEffect(() => {
-    // The page loads once the screen is open, which would stutter otherwise. The cookies are read
-    // only once, because new ones would reload the page and lose what was typed.
-    whenIdle(() => AuthStorage.getCookie().then(setCookie));
+    // The page loads once the screen is open, which would stutter otherwise.
+    whenIdle(readCookie);
   }, []);
+
+  const retry = () => {
+    setSiteState('loading');
+    if (cookie === undefined) readCookie();
+  };
 
   // Only the site closes this screen, when it has nowhere to go back to itself.
   useBackPress(() => {
@@ -119,9 +131,7 @@ export function OnboardingWebview() {
       <StatusBar barStyle="dark-content" />
       <AboveKeyboard>
         <View flex={1} testID={testId('onboarding-webview-container')}>
-          {siteState === 'failed' && (
-            <SiteFailure onBack={leave} onRetry={() => setSiteState('loading')} />
-          )}
+          {siteState === 'failed' && <SiteFailure onBack={leave} onRetry={retry} />}
           {cookie !== undefined && siteState !== 'failed' && (
             <WebPageView
               ref={webPage}

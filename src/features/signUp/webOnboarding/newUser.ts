@@ -30,8 +30,6 @@ export async function storeNewUser({ userId, merchantId, phone, name, userRole }
   ];
   try {
     await Promise.all(values.map(([key, value]) => AuthStorage.setItem(key, value ?? '')));
-    // As any new session, this one has replaced the one that was still to be closed.
-    await AuthStorage.removeItem('OWED_SIGN_OUT');
   } catch (error) {
     // The app can't work with an incomplete identity, so all of it is removed again.
     await Promise.allSettled(values.map(([key]) => AuthStorage.removeItem(key)));
