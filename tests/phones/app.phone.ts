@@ -6,6 +6,8 @@ import { sandboxAddress } from '../../scripts/sandboxSettings.mjs';
 import { testId } from '../../src/shared/theme/testIds';
 import { type Phone, test } from './phoneTest';
 
+const DASHBOARD_PAGE = `${sandboxAddress}/dashboard/app/settings`;
+
 type Received = { requests: { variables: { offset?: number } }[] };
 
 async function logIn(phone: Phone, { email, password }: DemoSignIn = demoSignIns.owner) {
@@ -55,6 +57,28 @@ test('a merchant signs in, opens a payment and signs out', async ({ phone }) => 
   await phone.see('Login to Kestrane');
 });
 
+test('a late sign-out closes the session that it is about, and no other', async ({ phone }) => {
+  phone.open();
+  await signIn(phone);
+  const openAsAsha = phone.takeSession();
+  phone.line.breaksAt = 'userLogout';
+  await phone.press('Settings');
+  await phone.press('Sign out');
+  await phone.press('Yes, Continue');
+  // An app that had to start afresh begins with the tour.
+  await signIn(phone, demoSignIns.ownerOfTwo);
+  const openAsMohan = phone.takeSession();
+  expect(await openAsAsha(DASHBOARD_PAGE)).toContain('Signed in as Asha');
+
+  phone.line.breaksAt = undefined;
+  phone.open();
+  await vi.waitFor(async () => expect(await openAsAsha(DASHBOARD_PAGE)).not.toContain('Asha'));
+  expect(await openAsMohan(DASHBOARD_PAGE)).toContain('Signed in as Mohan');
+  await phone.press('Settings');
+  await phone.see('Sign out');
+  expect(await phone.takeSession()(DASHBOARD_PAGE)).toContain('Signed in as Mohan');
+});
+
 /** The server forgets the session, and the app starts afresh. */
 async function signInAgain(phone: Phone) {
   // Home asks for the same payments, and one answer would serve both.
@@ -70,11 +94,12 @@ async function signInAgain(phone: Phone) {
 test('a link is followed once, even if the app restarts, and web pages know the session', async ({
   phone,
 }) => {
-  const page = encodeURIComponent(`${sandboxAddress}/dashboard/app/settings`);
-  const link = { url: `tolvane:///webview?url=${page}` };
+  const link = { url: `tolvane:///webview?url=${encodeURIComponent(DASHBOARD_PAGE)}` };
   phone.open(link);
   await signIn(phone);
   expect(await phone.readWebPage()).toContain('Signed in as Asha');
+  expect(await phone.readWebPageAgain()).toContain('Signed in as Asha');
+  expect(phone.keptByPages.size).toBe(0);
 
   await phone.press('Close');
   await signInAgain(phone);

@@ -12,6 +12,13 @@ type Request = {
   headers: HeaderList | Record<string, string>;
   data: Body;
   responseType: string;
+  /** Whether the jar's cookies travel with it, and the answer's are kept there. */
+  withCredentials: boolean;
+};
+
+export type Line = {
+  /** What is in the requests that don't get through. */
+  breaksAt?: string;
 };
 
 type BlobPlace = { blobId: string };
@@ -20,6 +27,7 @@ type NetworkOptions = {
   os: Os;
   world: SandboxWorld;
   cookies: Map<string, string>;
+  line: Line;
   /** What lies on the phone's disk, by address. */
   files: Map<string, Buffer>;
   tellApp: TellApp;
@@ -43,6 +51,9 @@ function writeForm(parts: Part[], { os, files }: NetworkOptions) {
   return Buffer.concat([...pieces, `--${BOUNDARY}--\r\n`].map((piece) => Buffer.from(piece)));
 }
 
+export const writeCookies = (cookies: Map<string, string>) =>
+  [...cookies].map((pair) => pair.join('=')).join('; ');
+
 function keepCookies(response: Response, cookies: NetworkOptions['cookies']) {
   for (const line of response.headers.getSetCookie()) {
     const [, name = '', value = ''] = line.match(/^([^=]+)=([^;]*)/) ?? [];
@@ -53,13 +64,14 @@ function keepCookies(response: Response, cookies: NetworkOptions['cookies']) {
 
 /** React Native's networking, which the app's `fetch` stands on. */
 export function createNetwork(options: NetworkOptions): TurboAnswers {
-  const { os, world, cookies, tellApp } = options;
+  const { os, world, cookies, line, tellApp } = options;
   const blobs = new Map<string, string>();
   let lastRequestId = 0;
 
-  function send({ method, url, headers, data }: Request) {
+  async function send({ method, url, headers, data, withCredentials }: Request) {
+    if (line.breaksAt && data.string?.includes(line.breaksAt)) throw new Error('The line broke.');
     const allHeaders = new Headers(toList(headers));
-    allHeaders.set('cookie', [...cookies].map((pair) => pair.join('=')).join('; '));
+    if (withCredentials) allHeaders.set('cookie', writeCookies(cookies));
     if (data.formData) allHeaders.set('content-type', `multipart/form-data; boundary=${BOUNDARY}`);
     const body = data.formData ? writeForm(data.formData, options) : data.string;
     return world.send(url, { method, headers: allHeaders, body });
@@ -68,7 +80,7 @@ export function createNetwork(options: NetworkOptions): TurboAnswers {
   async function answer(id: number, request: Request) {
     try {
       const response = await send(request);
-      keepCookies(response, cookies);
+      if (request.withCredentials) keepCookies(response, cookies);
       const text = await response.text();
       const blob = { blobId: `response-${id}`, offset: 0, size: text.length };
       if (request.responseType === 'blob') blobs.set(blob.blobId, text);
@@ -90,8 +102,9 @@ export function createNetwork(options: NetworkOptions): TurboAnswers {
           onStart(lastRequestId);
           answer(lastRequestId, request);
         } else {
-          const [method, url, id, headers, data, responseType] = args;
-          answer(id as number, { method, url, headers, data, responseType } as Request);
+          const [method, url, id, headers, data, responseType, , , withCredentials] = args;
+          const request = { method, url, headers, data, responseType, withCredentials };
+          answer(id as number, request as Request);
         }
       },
       clearCookies(onCleared: (hadCookies: boolean) => void) {

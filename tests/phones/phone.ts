@@ -1,10 +1,11 @@
 import { type AppRun, runApp } from './appRun';
 import { createDeviceAnswers } from './device';
-import { createNetwork } from './network';
+import { createNetwork, type Line } from './network';
 import type { Os } from './packageSources';
 import { openWorld } from './sandboxWorld';
 import { createScreen } from './screen';
 import type { Camera, Person } from './systemWindows';
+import { createWebPages } from './webPages';
 
 type PhoneOptions = {
   os: Os;
@@ -22,6 +23,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
   const stored = new Map();
   const cookies = new Map<string, string>();
   const files = new Map<string, Buffer>();
+  const line: Line = {};
   const ownFiles = new Set<string>();
   const person: Person = { isSharing: true, shared: [], sheetsLeft: 0 };
   const camera: Camera = { closesApp: false };
@@ -36,7 +38,7 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
       os,
       createAnswers(native) {
         const { tellApp } = native;
-        const network = createNetwork({ os, world, cookies, files, tellApp });
+        const network = createNetwork({ os, world, cookies, line, files, tellApp });
         const device = createDeviceAnswers(native, {
           ...opening,
           world,
@@ -62,9 +64,13 @@ export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
     return app;
   }
 
+  const screen = createScreen(getApp, faults);
+
   return {
-    ...createScreen(getApp, world, faults),
+    ...screen,
+    ...createWebPages({ os, world, cookies, screen }),
     control: world.control,
+    line,
     person,
     camera,
     /** What lies on its disk, by address. */

@@ -2,21 +2,17 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { vi } from 'vitest';
 import type { AppRun } from './appRun';
 import type { View } from './fabric';
-import type { SandboxWorld } from './sandboxWorld';
-
-type WebPage = { uri: string; headers?: { name: string; value: string }[] };
 
 const readText = ({ props, children }: View): string =>
   typeof props.text === 'string' ? props.text : children.map(readText).join('');
 
 const isText = ({ viewName }: View) => viewName === 'RCTText';
-const isWebPage = ({ viewName }: View) => viewName === 'RNCWebView';
 
 const holds = (view: View, other: View): boolean =>
   view.tag === other.tag || view.children.some((child) => holds(child, other));
 
 /** What a person does with a phone. */
-export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: string[]) {
+export function createScreen(getApp: () => AppRun, faults: string[]) {
   /** The last one drawn lies on top. */
   const find = (fits: (view: View) => boolean) => getApp().listViews().findLast(fits);
 
@@ -92,15 +88,7 @@ export function createScreen(getApp: () => AppRun, world: SandboxWorld, faults: 
       getApp().send(screen, 'topDismissed', { dismissCount: 1 });
     },
 
-    hasWebPage: () => find(isWebPage) !== undefined,
-
-    /** What the web page says that the app shows, loaded with the headers that the app gives it. */
-    async readWebPage() {
-      const { props } = await waitFor('A web page', isWebPage);
-      const { uri, headers = [] } = props.newSource as WebPage;
-      const sent = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
-      const response = await world.send(uri, { headers: sent });
-      return response.text();
-    },
+    find,
+    waitFor,
   };
 }

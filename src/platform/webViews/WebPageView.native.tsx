@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { os } from '../os';
 import type { WebPageViewProps } from './WebPageView';
 
 /** The page checks its own origin, since it may have changed since it last told its address. */
@@ -26,6 +27,8 @@ export function WebPageView(props: WebPageViewProps) {
       ref={webView}
       source={{ uri: url, headers: cookie ? { Cookie: cookie } : undefined }}
       sharedCookiesEnabled={props.sharesCookies}
+      // On Android this would delete the app's own session.
+      incognito={os === 'ios' && props.sharesCookies}
       startInLoadingState
       renderLoading={loader ? () => <>{loader}</> : undefined}
       injectedJavaScript={script}

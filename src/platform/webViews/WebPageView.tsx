@@ -28,7 +28,10 @@ export type WebPageViewProps = {
   url: string;
   /** The session's cookies; a browser sends its own. */
   cookie?: string;
-  /** Lets the app have the cookies that the page gets. Only iPhones keep the two apart. */
+  /**
+   * Gives the page the app's cookies and the app the page's, and keeps nothing of the page once it
+   * closes. Only iPhones keep the two apart.
+   */
   sharesCookies?: boolean;
   /** Drawn over the page until it has loaded. */
   loader?: ReactNode;

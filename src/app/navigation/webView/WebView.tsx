@@ -120,11 +120,12 @@ export function WebView({
         {lacksCookie && !isReading && (
           <Error description={t('error.subHeading')} onRetry={renewCookie} />
         )}
-        {!lacksCookie && (
+        {!lacksCookie && !isReading && (
           <WebPageView
             ref={webPage}
             url={url}
             cookie={needsCookie ? cookie : undefined}
+            sharesCookies={needsCookie}
             loader={showLoader}
             onProgress={(fraction) => setProgress(fraction === 1 ? 0 : fraction)}
             onNavigate={handleNavigate}
