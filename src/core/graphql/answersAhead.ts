@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { catchError, firstValueFrom, from, type Observable, tap } from 'rxjs';
 import { nameRequest } from './nameRequest';
-import { mayRefuseSession } from './refusedSession';
+import { refusesSession } from './refusedSession';
 
 const LONGEST_HOLD_MS = 10_000;
 
@@ -26,7 +26,7 @@ function hold(name: string, answer: Promise<ApolloLink.Result>, holdMs: number) 
  */
 async function takeAhead(answer: Observable<ApolloLink.Result>) {
   const result = await firstValueFrom(answer);
-  if (result.errors?.some(mayRefuseSession)) throw new Error('The session has ended.');
+  if (refusesSession(result)) throw new Error('The session has ended.');
   return result;
 }
 

@@ -285,6 +285,24 @@ test('what the last session is still answered leaves the new one alone', async (
   expect(server.received('/session/expire')).toHaveLength(0);
 });
 
+test('cookies that a change of the last session still brings are cleared before anything else', async () => {
+  let answerLate = () => {};
+  const after = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  const headers = { 'x-set-cookie': 'session=old; Max-Age=60' };
+  server.answer('/graphql', { body: { data: { close: true } }, headers, after }, answerOf(1));
+  const changed = GraphQLClient.mutate({ mutation: CLOSE });
+  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
+  beginSession();
+  answerLate();
+  await changed;
+  expect(server.received('/session/expire')).toHaveLength(0);
+  await GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
+  expect(server.received('/session/expire')).toHaveLength(1);
+  expect(await AuthStorage.getCookie()).toBeNull();
+});
+
 test('a server that falls silent does not keep a refused session on the screen', async () => {
   await signIn();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { tap } from 'rxjs';
 import { captureError } from '#/core/errors/ErrorReporter';
 import { getSessionSignal } from './currentSession';
-import { isSessionRefused, isUnauthorised, mayRefuseSession } from './refusedSession';
+import { isSessionRefused, isUnauthorised, refusesSession } from './refusedSession';
 import { handleUnauthorisedResponse, verifyRefusal } from './unauthorisedResponse';
 
 /** Errors as servers really send them, which may lack fields that the GraphQL standard requires. */
@@ -20,31 +20,35 @@ export const errorLink = new ApolloLink((operation, forward) => {
   const session = getSessionSignal();
 
   /** A request sent ahead signs nobody out: the screen's own request gets the same error. */
-  const endsSession = () => {
+  const isAboutSession = () => {
     const { isAhead, isFarewell, isVerification } = operation.getContext();
     return !session.aborted && !isAhead && !isFarewell && !isVerification;
   };
 
-  const verify = (message: string | undefined, extensions?: object) => {
+  const verify = (message?: string, extensions?: object) => {
     // Whoever asks about the session itself also reads the refusal.
-    if (!endsSession() || operationName === 'userAuthentication') return;
+    if (!isAboutSession() || operationName === 'userAuthentication') return;
     verifyRefusal(client, { operationName, message, extensions });
   };
 
   function handleError(error: unknown) {
     const message = readMessage(error);
-    const extensions = (error as AnsweredError | null)?.extensions;
-    if (isUnauthorised(error)) {
-      if (endsSession()) handleUnauthorisedResponse(client, { operationName, message, extensions });
-      return;
+    if (!isUnauthorised(error)) {
+      if (message) captureError(message, { tags: { module: 'errorLink', operationName } });
+    } else if (isAboutSession()) {
+      const { extensions } = error as AnsweredError;
+      handleUnauthorisedResponse(client, { operationName, message, extensions });
     }
-    if (mayRefuseSession(error)) verify(message, extensions);
-    if (message) captureError(message, { tags: { module: 'errorLink', operationName } });
   }
 
   return forward(operation).pipe(
     tap({
-      next: ({ errors }) => errors?.forEach(handleError),
+      next(answer) {
+        const errors: readonly unknown[] = answer.errors ?? [];
+        errors.forEach(handleError);
+        if (errors.some(isUnauthorised) || !refusesSession(answer)) return;
+        verify(readMessage(errors[0]), (errors[0] as AnsweredError | null)?.extensions);
+      },
       error: (failure) => isSessionRefused(failure) && verify(failure.message),
     }),
   );

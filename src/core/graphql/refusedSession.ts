@@ -11,33 +11,35 @@ type Extensions = {
   http?: { status?: Status } | null;
 };
 
-const readExtensions = (error: unknown) =>
-  (error as { extensions?: Extensions | null } | null)?.extensions;
+const readExtensions = (place: unknown) =>
+  (place as { extensions?: Extensions | null } | null)?.extensions;
 
 /** Whether the server says for certain that it no longer knows the session. */
 export const isUnauthorised = (error: unknown) => readExtensions(error)?.status === 401;
 
-/** Whether one of an answer's errors may say that. */
-export function mayRefuseSession(error: unknown) {
-  const { status, statusCode, code, response, http } = readExtensions(error) ?? {};
+function namesRefusal(place: unknown) {
+  const { status, statusCode, code, response, http } = readExtensions(place) ?? {};
   const statuses = [status, statusCode, code, response?.status, http?.status];
   return code === 'UNAUTHENTICATED' || statuses.some((each) => Number(each) === 401);
 }
 
-function readErrors(body: string): unknown[] {
+/** Whether an answer may say that, in whatever form. */
+export const refusesSession = (answer: { errors?: readonly unknown[] }) =>
+  Boolean(answer.errors) && [answer, ...(answer.errors ?? [])].some(namesRefusal);
+
+function readAnswer(body: string) {
   try {
-    const { errors } = JSON.parse(body);
-    return Array.isArray(errors) ? errors : [];
+    return JSON.parse(body) ?? {};
   } catch {
-    return [];
+    return {};
   }
 }
 
-/** The same of a request that has failed, in whatever form the server has refused it. */
+/** The same of a request that has failed. */
 export function isSessionRefused(failure: unknown): boolean {
-  if (CombinedGraphQLErrors.is(failure)) return failure.errors.some(mayRefuseSession);
+  if (CombinedGraphQLErrors.is(failure)) return refusesSession(failure);
   if (ServerError.is(failure)) {
-    return failure.statusCode === 401 || readErrors(failure.bodyText).some(mayRefuseSession);
+    return failure.statusCode === 401 || refusesSession(readAnswer(failure.bodyText));
   }
   return failure instanceof Error && isSessionRefused(failure.cause);
 }

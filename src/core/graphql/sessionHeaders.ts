@@ -46,7 +46,7 @@ export const sessionHeadersLink = new SetContextLink(async (context, { operation
   const session = operationType === 'query' ? getSessionSignal() : undefined;
   const fetchOptions = { signal: session, ...context.fetchOptions };
   if (!isFarewell) await whenJarIsFree();
-  // The server has to hear nothing of it: the request's own link only looks at later changes.
+  // The link that sends it would only notice a signal that is given later.
   if (fetchOptions.signal?.aborted) throw new Error('The request was called back.');
   if (isFarewell) return {};
   try {

@@ -59,6 +59,12 @@ test('without the session’s cookies the dashboard is asked for only once there
   const webPage = await openPage(page, dashboard(sandbox));
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+  const check = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('userAuthentication')),
+  );
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await (await check).finished();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
 
   await page.unrouteAll({ behavior: 'wait' });
   await sandbox.fail('userAuthentication', { kind: 'network' });

@@ -132,9 +132,31 @@ for (const { end, requests, obstruct } of [
 
     await page.reload();
     await expect(signUp).toBeVisible();
+    await catchUp(page);
     await expect.poll(() => countSignOuts(sandbox)).toBe(requests);
   });
 }
+
+test('a sign-out that the app’s end has interrupted is finished at the next start', async ({
+  page,
+}) => {
+  await signIn(page, owner);
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  const farewell = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('userLogout')),
+  );
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('userLogout') ? undefined : route.fallback(),
+  );
+  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  await farewell;
+  await page.unroute('**/graphql');
+  await page.reload();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  const keys = await page.evaluate(() => Object.keys(localStorage).join());
+  expect(keys).not.toMatch(/app-storage\/(USER_|MERCHANT_)ID/);
+});
 
 test('a sign-out whose last lookup never ends still ends at the login', async ({
   page,
