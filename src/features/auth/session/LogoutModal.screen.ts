@@ -151,7 +151,6 @@ test('a sign-out that the app’s end has interrupted is finished at the next st
   );
   await page.getByRole('button', { name: 'Yes, Continue' }).click();
   await farewell;
-  await page.unroute('**/graphql');
   await page.reload();
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
   const keys = await page.evaluate(() => Object.keys(localStorage).join());
