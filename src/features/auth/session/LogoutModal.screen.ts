@@ -139,19 +139,23 @@ for (const { end, requests, obstruct } of [
 
 test('a sign-out that the app’s end has interrupted is finished at the next start', async ({
   page,
+  context,
 }) => {
-  await signIn(page, owner);
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  const farewell = page.waitForRequest((request) =>
-    Boolean(request.postData()?.includes('userLogout')),
-  );
-  await page.route('**/graphql', (route) =>
+  await context.route('**/graphql', (route) =>
     route.request().postData()?.includes('userLogout') ? undefined : route.fallback(),
   );
-  await page.getByRole('button', { name: 'Yes, Continue' }).click();
+  const app = await context.newPage();
+  await signIn(app, owner);
+  await app.getByRole('button', { name: 'Settings' }).click();
+  await app.getByRole('button', { name: 'Sign out' }).click();
+  const farewell = app.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('userLogout')),
+  );
+  await app.getByRole('button', { name: 'Yes, Continue' }).click();
   await farewell;
-  await page.reload();
+  await app.close();
+
+  await page.goto('/');
   await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
   const keys = await page.evaluate(() => Object.keys(localStorage).join());
   expect(keys).not.toMatch(/app-storage\/(USER_|MERCHANT_)ID/);
