@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isSessionRefused } from '#/core/graphql/refusedSession';
 import AuthStorage from '#/core/store/AuthStorage';
 import { whenJarIsFree } from '#/core/store/cookieJar';
@@ -20,8 +20,9 @@ export function useCookie() {
         () => setCookie(''),
       );
 
+  const open = useEffectEvent(() => readCookie().finally(() => setIsReading(false)));
   useEffect(() => {
-    readCookie().finally(() => setIsReading(false));
+    open();
   }, []);
 
   /** Asks the server, which renews the cookies of a session that it knows. Else only a sign-in helps. */

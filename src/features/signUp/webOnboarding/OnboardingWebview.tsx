@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
@@ -88,9 +88,10 @@ export function OnboardingWebview() {
       .then(setCookie, () => setSiteState('failed'));
   };
 
+  const open = useEffectEvent(readCookie);
   useEffect(() => {
     // The page loads once the screen is open, which would stutter otherwise.
-    whenIdle(readCookie);
+    whenIdle(() => open());
   }, []);
 
   const retry = () => {
