@@ -24,6 +24,7 @@ export function parseSetCookie(header: string): SessionCookie[] {
   });
 }
 
+/** An expiry that isn't a date never passes. */
 export function hasExpired({ expires }: SessionCookie, now = Date.now()) {
   return new Date(expires).getTime() < now;
 }
