@@ -191,6 +191,28 @@ test("a merchant's bank account is joined down to the parts of its fields", () =
   ).toMatchObject({ bank: { ifsc: { value: 'NEW', reasons: [] }, accountNumber: { value: '1' } } });
 });
 
+test.each(['Payment', 'PaymentLink', 'Settlement'])(
+  'an amount of a %s keeps its currency’s name as long as the code stays, and nothing else',
+  (typeName) => {
+    const record = openRecord(typeName);
+    const read = () => record.read('{ amount { fee sum { value currency { code name } } } }');
+    const receive = (value: number, code: string) =>
+      record.receive('{ amount { sum { value currency { code } } } }', {
+        amount: { sum: { value, currency: { code } } },
+      });
+    record.receive('{ amount { fee sum { value text currency { code name } } } }', {
+      amount: { fee: 2, sum: { value: 1, text: '1', currency: { code: 'INR', name: 'Rupee' } } },
+    });
+    receive(5, 'INR');
+    expect(read()).toMatchObject({
+      amount: { fee: 2, sum: { value: 5, currency: { code: 'INR', name: 'Rupee' } } },
+    });
+    expect(record.read('{ amount { sum { text } } }')).toBeNull();
+    receive(5, 'USD');
+    expect(read()).toBeNull();
+  },
+);
+
 test('a payment keeps what is known of its method while the method stays of one kind', () => {
   const payment = openRecord('Payment');
   const card = { __typename: 'PaymentMethodCard' };

@@ -31,6 +31,25 @@ const mergeNested: MergeObjects = (existing, incoming) => {
   return { ...existing, ...Object.fromEntries(merged) };
 };
 
+/** Some queries ask for less of a currency, whose name stays as long as its code does. */
+function keepCurrency(known: unknown, amount: unknown) {
+  if (!isRecord(known) || !isRecord(amount)) return amount;
+  const [former, currency] = [known.currency, amount.currency];
+  return isRecord(former) && isRecord(currency) && former.code === currency.code
+    ? { ...amount, currency: { ...former, ...currency } }
+    : amount;
+}
+
+/** As the shallow merge, for the amounts of one record. */
+const mergeAmounts: MergeObjects = (existing, incoming) => {
+  if (!existing || !incoming) return incoming;
+  const merged = Object.entries(incoming).map(([name, amount]) => [
+    name,
+    keepCurrency(existing[name], amount),
+  ]);
+  return { ...existing, ...Object.fromEntries(merged) };
+};
+
 /** A payment's method may change its kind, and nothing of the old kind holds for the new. */
 const mergeSameType: MergeObjects = (existing, incoming, options) =>
   existing?.__typename === incoming?.__typename
@@ -99,7 +118,7 @@ export function createCache(config: CacheMergeConfig) {
       },
       Payment: {
         fields: {
-          amount: { merge: mergeShallow },
+          amount: { merge: mergeAmounts },
           customer: { merge: mergeShallow },
           method: { merge: mergeSameType },
         },
@@ -108,13 +127,13 @@ export function createCache(config: CacheMergeConfig) {
       PaymentMethodCard: { keyFields: false },
       PaymentLink: {
         fields: {
-          amount: { merge: mergeShallow },
+          amount: { merge: mergeAmounts },
           customer: { merge: mergeShallow },
           dates: { merge: mergeShallow },
         },
       },
       Settlement: {
-        fields: { amount: { merge: mergeShallow }, transactionSources: settlementSources },
+        fields: { amount: { merge: mergeAmounts }, transactionSources: settlementSources },
       },
       Query: {
         fields: {

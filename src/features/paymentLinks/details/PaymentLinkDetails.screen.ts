@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catchUp } from '../../../../tests/catchUp';
 import { demoSignIns, expect, signIn, test } from '../../../../tests/screenTest';
 
 const openLink = async (page: Page, text: string) => {
@@ -64,6 +65,40 @@ test('a link that a colleague has cancelled since the last look says so', async 
     .click();
   await expect(page.getByText('Link URL')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Cancel Link' })).toBeHidden();
+});
+
+test('a link stays as it was left while one of its payments or a duplicate is looked at', async ({
+  page,
+  sandbox,
+}) => {
+  const countLooks = async () =>
+    (await sandbox.received()).requests.filter(({ field }) => field === 'paymentLinkById').length;
+  await signIn(page);
+  await openLink(page, 'Partially Paid');
+  await press(page, 'Invoice ID and Notes');
+  const linkId = page.getByText('Payment Link ID');
+  await page.getByRole('button', { name: /^pay_/ }).click();
+  await expect(page.getByText('Payment Amount')).toBeVisible();
+  await press(page, 'Go back');
+  await expect(linkId).toBeVisible();
+  await catchUp(page);
+  expect(await countLooks()).toBe(1);
+
+  // The recent links know another currency by now, so the link is asked for anew.
+  const changes = Object.fromEntries(
+    [0, 1, 2, 3, 4, 5].map((row) => [
+      `data.paymentLinks.paymentLinks.${row}.amount.generated.currency.code`,
+      'EUR',
+    ]),
+  );
+  await sandbox.fail('paymentLinks', { kind: 'altered', changes });
+  const refresh = await sandbox.hold('paymentLinkById');
+  await press(page, 'Duplicate Link');
+  await expect.poll(countLooks).toBe(2);
+  await page.keyboard.press('Escape');
+  await press(page, 'Leave');
+  await expect(linkId).toBeVisible();
+  await refresh.release();
 });
 
 test('a cancel whose answer got lost counts, and until that is known no link can be shared', async ({

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { useApolloClient, useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
@@ -36,7 +37,7 @@ function PaymentLinkScreen({ id }: { id: string }) {
   const { isPLV2Compat } = usePaymentLinkFlags();
   const fetchPaymentDetails = useFeatureGate('payments.details');
   const client = useApolloClient();
-  const { data, error, loading, refetch } = useQuery(PAYMENT_LINK_BY_ID, {
+  const { data, error, loading, networkStatus, refetch } = useQuery(PAYMENT_LINK_BY_ID, {
     variables: { id, fetchPaymentDetails },
     // Since the last visit customers may have paid.
     fetchPolicy: 'network-only',
@@ -61,9 +62,9 @@ function PaymentLinkScreen({ id }: { id: string }) {
       return answer.data?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
     },
     onEnd(outcome) {
-      // Whatever shows the link asks for it anew, at once or when it's next opened.
+      // Nothing may show the link as it was, also after a refusal: a colleague may have cancelled it.
       client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'paymentLinkById' });
-      if (outcome.end !== 'NOT_DONE') reloadQueries(client, ['paymentLinks']);
+      reloadQueries(client, ['paymentLinkById', 'paymentLinks']);
       if (!link) return;
       trackLinkDetails('Cancel Link', 'Request', {
         ...describeResult(link, outcome.end === 'DONE' ? 'success' : 'failure'),
@@ -99,7 +100,9 @@ function PaymentLinkScreen({ id }: { id: string }) {
     return true;
   }, useIsFocused());
 
-  const isWaiting = loading || cancellation.isSending;
+  // Only what a cancel or a failure has put in doubt is hidden until the answer comes.
+  const isInDoubt = cancellation.isSending || networkStatus === NetworkStatus.refetch;
+  const isWaiting = isInDoubt || (loading && !link);
 
   if (link && !isWaiting) {
     return <LoadedPaymentLink link={link} onCancel={() => cancellation.send({ id })} />;
