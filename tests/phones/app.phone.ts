@@ -182,6 +182,8 @@ test.skipIf(inject('os') === 'android')(
   'whoever leaves a share sheet has shared nothing',
   async ({ phone }) => {
     phone.person.isSharing = false;
+    phone.open();
+    await signIn(phone);
     phone.open({ kitPage: 'PaymentHandles' });
     await phone.press('A handle');
     await phone.press('Share Now');

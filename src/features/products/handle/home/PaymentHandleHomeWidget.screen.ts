@@ -61,19 +61,31 @@ test('a shared link leads to a page that asks for the amount', async ({ page, co
   await expect((await shopPage).getByText(/₹1,250\.50/).first()).toBeVisible();
 });
 
-test('a link that was renamed on another device is shared by its new name', async ({ page }) => {
+test('a link is shared by the name that the server has for it now, and never without that', async ({
+  page,
+  sandbox,
+}) => {
+  const panel = page.getByRole('dialog', { name: 'Share', exact: true });
   await signIn(page);
   await expect(handle(page)).toHaveText('lotusandloom');
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes('merchantPaymentHandle {')) return route.fallback();
-    const response = await route.fetch();
-    const body = (await response.text()).replaceAll('@lotusandloom', '@lotus');
-    return route.fulfill({ response, body });
-  });
+  // For the look when the sheet opens, and for that of the press.
+  await sandbox.fail('merchantPaymentHandle', { kind: 'graphql', times: 2 });
   await press(page, 'Share');
-  await expect(handle(page)).toHaveText('lotus');
   await press(page, 'Share Now');
-  await expect(page.getByRole('dialog', { name: 'Share', exact: true })).toContainText(/@lotus$/m);
+  await expect(page.getByText('Something went wrong, Try again')).toBeVisible();
+  await expect(panel).toBeHidden();
+
+  // Renamed on another device.
+  const changes = { 'data.merchantPaymentHandle.paymentHandle.paymentHandleSlug': '@lotus' };
+  await sandbox.fail('merchantPaymentHandle', { kind: 'altered', changes });
+  const name = await sandbox.hold('merchantPaymentHandle');
+  await press(page, 'Share Now');
+  await expect(page.getByRole('button', { name: 'Sharing...' })).toBeVisible();
+  await catchUp(page);
+  await expect(panel).toBeHidden();
+  await name.release();
+  await expect(panel).toContainText(/@lotus$/m);
+  await expect(handle(page)).toHaveText('lotus');
 });
 
 test('the shortcut behind the app’s icon shares the link, once', async ({ page, sandbox }) => {

@@ -1,4 +1,4 @@
-import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
@@ -9,10 +9,9 @@ import { constructTranslatedSentence } from '#/core/formats/text';
 import { typeAmount } from '#/core/formats/typedAmount';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useEscalations } from '#/features/activation/record/useEscalations';
-import { loadHandle, useIsAddressInDoubt } from '#/features/products/handle/currentAddress';
+import { useIsAddressInDoubt } from '#/features/products/handle/currentAddress';
 import { PaymentHandleElevatedView } from '#/features/products/handle/PaymentHandleElevatedView';
 import { fillInBrand } from '#/features/products/handle/paymentHandle';
-import { rememberPaymentHandle } from '#/features/products/handle/rememberPaymentHandle';
 import { MERCHANT_ACTIVATION_QUERY } from '#/graphql/activationDocuments';
 import { useTranslation } from '#/i18n/i18n';
 import { dismissKeyboard } from '#/platform/input/keyboard';
@@ -70,15 +69,6 @@ function ShareForm({ onClose, ...share }: Omit<PaymentHandleShareBottomSheetProp
   const [amount, setAmount] = useState('');
   const isAmountNew = useIsAmountNew();
   const isInDoubt = useIsAddressInDoubt();
-  const client = useApolloClient();
-  // The handle may have been renamed on another device, and its former name may lead to somebody else.
-  useEffect(() => {
-    loadHandle(client).then(
-      (handle) => rememberPaymentHandle(client.cache, handle),
-      () => {},
-    );
-  }, [client]);
-
   const [merchantId] = useStorageString('MERCHANT_ID');
   const { data } = useQuery(
     MERCHANT_ACTIVATION_QUERY,

@@ -7,9 +7,10 @@ import { MERCHANT_PAYMENT_HANDLE_ENCRYPTED_AMOUNT_MUTATION } from '#/features/pr
 import { useTranslation } from '#/i18n/i18n';
 import { shareText } from '#/platform/otherApps/share';
 import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
-import { sendRequest } from '#/shared/requests/sendRequest';
+import { sendRequest, unknownEnd } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 import { getShareMessage, type RequestedAmount } from './shareMessage';
+import { useConfirmedSlug } from './useConfirmedSlug';
 
 export interface PaymentHandleShare {
   paymentHandleSlug: string;
@@ -21,17 +22,19 @@ export interface PaymentHandleShare {
   onPaymentHandleShareSuccess: () => void;
 }
 
+type Share = RequestedAmount & { slug: string };
+
 /** Hands the link to another app, in a text that may ask for an amount. */
 export function usePaymentHandleShare({
-  paymentHandleSlug: slug,
   businessLabel,
   screenName,
   onPaymentHandleShareSuccess,
-}: PaymentHandleShare) {
+}: Omit<PaymentHandleShare, 'paymentHandleSlug'>) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const showFailure = useFailureSnackbar();
   const { activeCurrency } = useCountry();
+  const confirmSlug = useConfirmedSlug();
   const [isShareSheetOpen, setIsShareSheetOpen] = useState(false);
 
   const trackShare = (actionName: string, amount: string, outcome?: Record<string, unknown>) =>
@@ -42,7 +45,7 @@ export function usePaymentHandleShare({
       properties: { optionalAmount: amount || 0, ...outcome },
     });
 
-  const openShareSheet = async (request: RequestedAmount) => {
+  const openShareSheet = async ({ slug, ...request }: Share) => {
     setIsShareSheetOpen(true);
     const sender = { slug, businessLabel, currency: activeCurrency };
     const failure = await shareText(getShareMessage(request, sender, t)).then(
@@ -54,15 +57,22 @@ export function usePaymentHandleShare({
     if (!failure) onPaymentHandleShareSuccess();
   };
 
-  // The link carries the amount in a form that customers can't change.
-  const encryption = useWork(
-    (amount: string) => {
+  const preparation = useWork(
+    async (amount: string) => {
+      const slug = await confirmSlug().catch(() => undefined);
+      if (!slug) return unknownEnd();
+      const share: Share = { slug, amount };
+      if (!amount) return { end: 'DONE' as const, result: share };
+      // The link carries the amount in a form that customers can't change.
       const value = toLowestAmountDenomination(Number(amount));
       return sendRequest(
         client,
         MERCHANT_PAYMENT_HANDLE_ENCRYPTED_AMOUNT_MUTATION,
         { amount: { value, currency: { code: activeCurrency } } },
-        { pick: ({ encryptedAmount }) => (encryptedAmount ? { amount, encryptedAmount } : null) },
+        {
+          pick: ({ encryptedAmount }): Share | null =>
+            encryptedAmount ? { ...share, encryptedAmount } : null,
+        },
       );
     },
     {
@@ -76,12 +86,11 @@ export function usePaymentHandleShare({
 
   const sharePaymentHandle = (amount: string) => {
     trackShare('Clicked', amount);
-    if (amount) encryption.start(amount);
-    else openShareSheet({ amount });
+    preparation.start(amount);
   };
 
   return {
     sharePaymentHandle,
-    isSharingPaymentHandle: isShareSheetOpen || encryption.isUnderWay,
+    isSharingPaymentHandle: isShareSheetOpen || preparation.isUnderWay,
   };
 }
