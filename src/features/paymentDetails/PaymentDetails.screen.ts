@@ -42,7 +42,7 @@ test('a refused capture reads as failed; the next one shows in the payment and i
     .poll(async () => (await sandbox.received()).requests.at(-1)?.field)
     .toBe('paymentCapture');
   // The reload that follows must not take the bad news off the screen.
-  await sandbox.fail('paymentById', { kind: 'graphql' });
+  await sandbox.fail('paymentById', { kind: 'graphql', times: 2 });
   await refusal.release();
   await expect(page.getByText('Payments Capture Failed')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -83,6 +83,7 @@ test('a partly refunded payment tells how much went back, and each refund how', 
   expect(await readClipboard(page)).toBe('+91 - 9876512345');
 
   await page.getByText('2 Partial Refunds').click();
+  await expect(page.getByRole('button', { name: 'rfnd_' })).toContainText(['₹5,199.60', '₹50.00']);
   await page.getByRole('button', { name: 'rfnd_slow' }).click();
   await expect(page.getByText('The fees for instant refund will be reversed.')).toBeVisible();
   await expect(page.getByText('One of the two arrived broken')).toBeVisible();
@@ -102,6 +103,36 @@ test('a partly refunded payment tells how much went back, and each refund how', 
     ['Payment Details Page', 'Payment Details View'],
     ['Back', 'Payment Details View'],
   ]);
+});
+
+test('a refund that has failed gave nothing back, so all can still be refunded', async ({
+  page,
+}) => {
+  await signIn(page);
+  await searchPayment(page, 'pay_LotusL00000011');
+  await expect(page.getByText('₹0.00')).toBeVisible();
+  await page.getByText('1 Partial Refund').click();
+  await page.getByRole('button', { name: 'Issue Another Refund' }).click();
+  await expect(page.getByText('This will be a full refund.')).toBeVisible();
+});
+
+test('a payment that a colleague has captured meanwhile reads as captured', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  const colleague = await context.newPage();
+  await signIn(colleague);
+  for (const device of [page, colleague]) {
+    await device.bringToFront();
+    await openAuthorisedPayment(device);
+    await device.getByRole('button', { name: 'Capture Now' }).click();
+  }
+  for (const device of [colleague, page]) {
+    await device.bringToFront();
+    await device.getByRole('button', { name: 'Yes, Capture' }).click();
+    await expect(device.getByText('Payment Captured Successfully')).toBeVisible();
+  }
 });
 
 test('a payment that does not load can be asked for again, and support may only look at it', async ({

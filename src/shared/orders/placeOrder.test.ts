@@ -40,7 +40,8 @@ function createServer(answer: () => Promise<OrderOutcome>, { isReachable = true 
       return result ? { end: 'DONE', result: { id: result } } : undefined;
     },
   };
-  const place = (amount = 5, comment?: string) => placeOrder(client, kind, { amount, comment });
+  const place = (amount = 5, comment?: string, seen?: string[]) =>
+    placeOrder(client, kind, { amount, comment }, seen);
   return { server, kind, place };
 }
 
@@ -135,6 +136,17 @@ test('without a look at what is there nothing is sent', async () => {
   expect(await placed).toMatchObject({ end: 'NOT_DONE', message });
   expect(server.sent).toBe(0);
   expect(openOrders.read()).toEqual([]);
+});
+
+test('what the user hadn’t in view when deciding stops the order, at each try', async () => {
+  const { server, place } = createServer(async () => REFUSED);
+  expect(await place(5, '', ['old', 'gone'])).toMatchObject(REFUSED);
+  server.records = ['new 5', 'old'];
+  const outdated = { end: 'NOT_DONE', isOutdated: true };
+  expect(await place(5, '', ['old', 'gone'])).toMatchObject(outdated);
+  expect(await place(5, '', ['old', 'gone'])).toMatchObject(outdated);
+  expect(server.sent).toBe(1);
+  expect(await place(5, '', ['old', 'new 5'])).toMatchObject(REFUSED);
 });
 
 const NO_SIGN = "Payment of 5: There's no sign of it so far. Please check before you try again.";

@@ -54,15 +54,19 @@ async function readPresent<Variables, Result>(
   client: ApolloClient,
   kind: OrderKind<Variables, Result>,
   order: Order<Variables>,
-  givenUp?: Order<Variables>,
+  { givenUp, seen }: { givenUp?: Order<Variables>; seen?: string[] },
 ): Promise<string[] | OrderOutcome<Result>> {
   try {
     const late = givenUp && (await kind.find(client, givenUp));
     if (givenUp && late?.end === 'DONE') return endLate(client, kind, givenUp, late);
     const present = await kind.listPresent(client, order.variables);
     // Another tab may have taken the order for one that was never sent, and told so.
-    if (isHere(order.asker) && findKept(order)) return present;
-    return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
+    if (!isHere(order.asker) || !findKept(order)) {
+      return { end: 'NOT_DONE', message: i18n.t('common.somethingWentWrong') };
+    }
+    return seen && present.some((id) => !seen.includes(id))
+      ? { end: 'NOT_DONE', message: i18n.t('news.outdated'), isOutdated: true }
+      : present;
   } catch (error) {
     // A browser breaks off requests right before it closes the page. Then the order stays kept.
     await wait(0);
@@ -107,11 +111,15 @@ async function send<Variables, Result>(
  * Sends an order, and never twice. The existing records are read right before, so that none of them
  * is taken for its result; if that fails, nothing is sent. An order without a known result is
  * followed, and can't be repeated until then.
+ *
+ * `seen` are the ids that the user had in view when deciding. With any other among the existing
+ * records nothing is sent either, because the user might decide otherwise now.
  */
 export async function placeOrder<Variables, Result>(
   client: ApolloClient,
   kind: OrderKind<Variables, Result>,
   variables: Variables,
+  seen?: string[],
 ): Promise<OrderOutcome<Result>> {
   const asker = getAsker();
   const newsId = nameOrder(kind, { variables, asker });
@@ -125,7 +133,7 @@ export async function placeOrder<Variables, Result>(
   underWay.add(id);
   dropNews(newsId);
 
-  const present = await readPresent(client, kind, order, former);
+  const present = await readPresent(client, kind, order, { givenUp: former, seen });
   let outcome: OrderOutcome<Result>;
   if (Array.isArray(present)) {
     if (former) forgetOrder(former);

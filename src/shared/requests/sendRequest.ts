@@ -29,6 +29,8 @@ export type Failure<Data> = {
   answer?: AnswerOf<Data>;
   /** The server no longer knows the session: nothing can be asked for in it any more. */
   isSignedOut?: boolean;
+  /** Nothing was sent, since there is more by now than the user had in view. */
+  isOutdated?: boolean;
   /** What banks call the reason, where a plain error begins with it. */
   code?: string;
 };

@@ -3,10 +3,10 @@ import { writeMoney } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { forgetMoneyAnswers } from '#/core/graphql/forgetMoneyAnswers';
 import { PAYMENT_REFUND_MUTATION } from '#/features/paymentDetails/documents';
+import { isOrdered, listRefundIds } from '#/features/paymentDetails/refund/refundRules';
 import { addSuccessPoints, SuccessPoints } from '#/features/rating/successPoints';
 import type { PaymentRefundSpeedRequestedEnum } from '#/graphql/generated/enums';
 import type { VariablesOf } from '#/graphql/graphql';
-import type { PaymentRefund } from '#/graphql/Payment';
 import { PAYMENT_CAPTURE_MUTATION } from '#/graphql/paymentDocuments';
 import i18n from '#/i18n/i18n';
 import type { OrderKind } from '#/shared/orders/OrderKind';
@@ -26,6 +26,12 @@ function showAnew(client: ApolloClient, paymentId: string) {
   loadPayment(client, paymentId).catch(() => {});
 }
 
+/** A payment is captured once, so it doesn't matter by whom. */
+async function findCapture(client: ApolloClient, { id }: CaptureVariables) {
+  const { isCaptured } = await loadPayment(client, id);
+  return isCaptured ? { end: 'DONE' as const, result: isCaptured } : undefined;
+}
+
 export const capture: OrderKind<CaptureVariables> = {
   name: 'capture',
   describe: ({ amount }) =>
@@ -34,19 +40,16 @@ export const capture: OrderKind<CaptureVariables> = {
     await loadPayment(client, id);
     return [];
   },
-  send: (client, variables) => sendRequest(client, PAYMENT_CAPTURE_MUTATION, variables),
-  async find(client, { variables }) {
-    const { isCaptured } = await loadPayment(client, variables.id);
-    return isCaptured ? { end: 'DONE', result: isCaptured } : undefined;
+  async send(client, variables) {
+    const outcome = await sendRequest(client, PAYMENT_CAPTURE_MUTATION, variables);
+    if (outcome.end !== 'NOT_DONE') return outcome;
+    // The server also refuses a payment that a colleague has captured meanwhile.
+    const found = await findCapture(client, variables).catch(() => undefined);
+    return found ?? outcome;
   },
+  find: (client, { variables }) => findCapture(client, variables),
   onEnd: (client, { variables }) => showAnew(client, variables.id),
 };
-
-const isOrdered = ({ status, ...refund }: PaymentRefund, { amount, speed }: RefundVariables) =>
-  status !== 'FAILED' &&
-  Number(refund.amount.value) === amount.value &&
-  refund.amount.currency.code === amount.currency.code &&
-  (refund.speed?.requested ?? speed) === speed;
 
 export const refund: OrderKind<RefundVariables> = {
   name: 'refund',
@@ -54,12 +57,13 @@ export const refund: OrderKind<RefundVariables> = {
     constructTranslatedSentence(i18n.t('issueRefund.news'), [writeMoney(amount)]),
   // With another comment or speed the money would go back all the same.
   identify: ({ id, amount }) => ({ id, amount }),
-  listPresent: async (client, { id }) =>
-    (await loadPayment(client, id)).refunds.map((earlier) => earlier.id),
+  listPresent: async (client, { id }) => listRefundIds((await loadPayment(client, id)).refunds),
   send: (client, variables) => sendRequest(client, PAYMENT_REFUND_MUTATION, variables),
   async find(client, { variables, earlier }) {
     const { refunds } = await loadPayment(client, variables.id);
-    const result = refunds.find((made) => !earlier.includes(made.id) && isOrdered(made, variables));
+    const result = refunds.find(
+      (made) => !earlier.includes(made.id) && isOrdered(made, variables.amount),
+    );
     return result && { end: 'DONE', result };
   },
   onEnd(client, { variables }, outcome) {

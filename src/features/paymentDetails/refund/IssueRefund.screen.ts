@@ -87,8 +87,14 @@ const countRequests = async (sandbox: Sandbox, name: string) =>
   (await sandbox.received()).requests.filter(({ field }) => field === name).length;
 const countRefunds = (sandbox: Sandbox) => countRequests(sandbox, 'paymentRefund');
 
-async function confirmRefund(page: Page) {
+/** Comes back once the sheet knows whether the refund is instant. */
+async function openSheet(page: Page) {
   await press(page, 'Issue Refund');
+  await expect(page.getByText('This will be a full refund.')).toBeVisible();
+}
+
+async function confirmRefund(page: Page) {
+  await openSheet(page);
   await press(page, 'Issue Full Refund');
   await press(page, 'Yes, Issue Refund');
 }
@@ -148,13 +154,21 @@ test('a lost refund is neither done nor failed until that is known, and stands f
     });
   }).toPass({ intervals: [50] });
 
-  await press(page, 'Issue Refund');
-  await page.getByTestId(testId('refund-text-input')).fill('250');
+  await openSheet(page);
+  await page.getByTestId(testId('refund-text-input')).fill('200');
   await press(page, 'Issue Partial Refund');
   await press(page, 'Yes, Issue Refund');
   await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
   const { requests } = await sandbox.received();
-  expect(requests.findLast(isRefund)?.variables).toMatchObject({ amount: { value: 25_000 } });
+  expect(requests.findLast(isRefund)?.variables).toMatchObject({ amount: { value: 20_000 } });
+
+  // Nor is an earlier refund of the same amount taken for a lost one.
+  await press(page, 'Done');
+  await press(page, 'Issue Another Refund');
+  await sandbox.fail('paymentRefund', { kind: 'network' });
+  await press(page, 'Issue Partial Refund');
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByText('Not Confirmed Yet')).toBeVisible();
 });
 
 test('what another device has refunded, and added to the balance, counts before a refund', async ({
@@ -164,7 +178,7 @@ test('what another device has refunded, and added to the balance, counts before 
 }) => {
   await sandbox.use('emptyBalance');
   const startRefund = async (device: Page, amount: string) => {
-    await press(device, 'Issue Refund');
+    await openSheet(device);
     await device.getByTestId(testId('refund-text-input')).fill(amount);
     await press(device, 'Issue Partial Refund');
   };
@@ -188,6 +202,84 @@ test('what another device has refunded, and added to the balance, counts before 
   await expect(page.getByText('Another refund of this payment was issued')).toBeVisible();
   await press(page, 'Issue Partial Refund');
   await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
+});
+
+for (const { part, left } of [{ part: '100', left: '399' }, { part: '499' }]) {
+  test(`of two who decide at once only the first gives money back, when that is ₹${part}`, async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    await signIn(page);
+    await openPayment(page, '₹499.00');
+    await openSheet(page);
+    await press(page, 'Issue Full Refund');
+    await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
+
+    const colleague = await context.newPage();
+    await signIn(colleague);
+    await openPayment(colleague, '₹499.00');
+    await openSheet(colleague);
+    await colleague.getByTestId(testId('refund-text-input')).fill(part);
+    await press(colleague, left ? 'Issue Partial Refund' : 'Issue Full Refund');
+    await press(colleague, 'Yes, Issue Refund');
+    await press(colleague, 'Done');
+
+    await page.bringToFront();
+    await press(page, 'Yes, Issue Refund');
+    await expect(page.getByText('Another refund of this payment was issued')).toBeVisible();
+    expect(await countRefunds(sandbox)).toBe(1);
+    if (!left) return expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page.getByTestId(testId('refund-text-input'))).toHaveValue(left);
+    await press(page, 'Issue Full Refund');
+    await press(page, 'Yes, Issue Refund');
+    await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  });
+}
+
+test('a press asks nothing if the sheet then shows another speed, or is closed meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  const speed = await sandbox.hold('paymentInstantRefundEligibility');
+  await openPayment(page, '₹1,250.00');
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+  await speed.release();
+  await expect(page.getByText('A total of ₹ 1255.99 will be deducted.')).toBeVisible();
+
+  const payment = await sandbox.hold('paymentById');
+  await press(page, 'Issue Full Refund');
+  await press(page, 'Cancel');
+  await payment.release();
+  await catchUp(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await confirmRefund(page);
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.findLast(isRefund)?.variables).toMatchObject({ speed: 'OPTIMUM' });
+});
+
+test('a refund goes at the chosen speed if the server never says which there are', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await signIn(page);
+  await sandbox.hold('paymentInstantRefundEligibility');
+  await openPayment(page, '₹1,250.00');
+  await press(page, 'Issue Refund');
+  await press(page, 'Issue Full Refund');
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('Do you want to issue')).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+  await press(page, 'Yes, Issue Refund');
+  await expect(page.getByText('Refund Initiated Successfully')).toBeVisible();
+  const { requests } = await sandbox.received();
+  expect(requests.findLast(isRefund)?.variables).toMatchObject({ speed: 'NORMAL' });
 });
 
 test('a slow refund is sent once, however often the payment is opened, and its end is told', async ({
@@ -306,7 +398,7 @@ test('funds that were paid but not captured wait in the list, and a capture by h
   await press(page, 'Done');
   await press(page, 'Go back');
   await page.getByText('₹1,250.00', { exact: true }).first().click();
-  await press(page, 'Issue Refund');
+  await openSheet(page);
   await press(page, 'Issue Full Refund');
   await expect(page.getByText('Do you want to issue this refund?')).toBeVisible();
 });

@@ -19,6 +19,7 @@ import {
   isCovered,
   isPartialRefund,
   isRefundable,
+  listRefundIds,
   type Money,
 } from './refundRules';
 import { useAccountBalance } from './useAccountBalance';
@@ -51,7 +52,8 @@ export function IssueRefund({
   const { currency, value: charged } = payment.amount.charged;
   const pending = getPendingRefundAmount(charged, refunds);
 
-  const [amountText, setAmountText] = useState(() => (pending ? String(toAmount(pending)) : ''));
+  const [typedAmount, setTypedAmount] = useState<string>();
+  const amountText = typedAmount ?? String(toAmount(pending));
   const [comment, setComment] = useState('');
   /**
    * The refund that waits for its confirmation; it keeps its amount even if the payment changes.
@@ -72,7 +74,7 @@ export function IssueRefund({
 
   // An unfinished refund is shown again before another one can be issued.
   const placed = isRefundPaymentBottomsheetVisible ? orders.current : undefined;
-  const order = placed?.order.kind === 'refund' ? placed.order : newOrder;
+  const order = placed?.order.kind === 'refund' && !placed.isOutdated ? placed.order : newOrder;
   const isConfirming = order !== undefined;
   const trackView = useEffectEvent(() =>
     track('Bottom Sheet', 'Viewed', { title: t('issueRefund.heading') }),
@@ -94,6 +96,7 @@ export function IssueRefund({
   const closeSheet = () => {
     lastCheck.current = undefined;
     setIsChecking(false);
+    orders.forget();
     handleIssueRefundVisibility('hide');
   };
 
@@ -118,9 +121,10 @@ export function IssueRefund({
     setIsChecking(true);
     const refund = { value: amount, currency };
     // Colleagues may have refunded the payment since it was opened, or filled the balance.
-    const [current, knownBalance] = await Promise.all([
+    const [current, knownBalance, isChoiceSettled] = await Promise.all([
       loadPayment(client, paymentId).catch(() => undefined),
       balance && isCovered(refund, balance) ? balance : askForBalance(),
+      instantRefund.isChoiceSettled(),
     ]);
     if (lastCheck.current !== check) return;
     setIsChecking(false);
@@ -128,7 +132,8 @@ export function IssueRefund({
       show({ variant: 'negative', title: t('account.somethingWentWrong') });
       return;
     }
-    if (current.refunds.length > refunds.length) {
+    const inView = refunds.map(({ id }) => id);
+    if (listRefundIds(current.refunds).some((id) => !inView.includes(id))) {
       show({ variant: 'negative', title: t('issueRefund.refundedMeanwhile') });
       return;
     }
@@ -137,6 +142,8 @@ export function IssueRefund({
       setLowBalance(knownBalance);
       return;
     }
+    // The sheet shows by now what has changed: the speed, for example, and with it the fee.
+    if (!isChoiceSettled) return;
     trackIssue(ctaLabel);
     setNewOrder({
       kind: 'refund',
@@ -146,6 +153,7 @@ export function IssueRefund({
         comment: comment || undefined,
         speed: instantRefund.isInstant ? 'OPTIMUM' : 'NORMAL',
       },
+      seen: current.refunds.map(({ id }) => id),
     });
   };
 
@@ -162,7 +170,6 @@ export function IssueRefund({
   const closeConfirmation = () => {
     setNewOrder(undefined);
     orders.leave();
-    orders.forget();
     closeSheet();
   };
 
@@ -173,10 +180,10 @@ export function IssueRefund({
 
   return (
     <>
-      {isRefundPaymentBottomsheetVisible && !isConfirming && (
+      {isRefundPaymentBottomsheetVisible && !isConfirming && pending > 0 && (
         <IssueRefundSheet
           amountText={amountText}
-          onAmountChange={(typed) => setAmountText(typeAmount(amountText, typed))}
+          onAmountChange={(typed) => setTypedAmount(typeAmount(amountText, typed))}
           amount={amount}
           pending={pending}
           currencyCode={currency.code}

@@ -5,12 +5,16 @@ import {
   isCovered,
   isInstantFromStart,
   isInstantLocked,
+  isOrdered,
   isPartialRefund,
   isRefundable,
   type RefundEligibility,
 } from './refundRules';
 
-const refundOf = (value: unknown) => ({ amount: { value: value as number } });
+const refundOf = (made: unknown) => {
+  const [value, status] = [made].flat() as [number, 'FAILED' | 'PROCESSING' | undefined];
+  return { status, amount: { value } };
+};
 
 test.each([
   [10_000, [], 10_000],
@@ -19,8 +23,24 @@ test.each([
   [10_000, ['2500'], 7500],
   ['10000', ['2500', '30', 10], 7460],
   [5050, [1010, 2020, 2020], 0],
+  // What has failed was never given back.
+  [10_000, [[2500, 'FAILED'], [1000, 'PROCESSING'], 500], 8500],
 ])('of %s, with %j refunded, %s is left', (charged, refunds, pending) => {
   expect(getPendingRefundAmount(charged as number, refunds.map(refundOf))).toBe(pending);
+});
+
+test.each([
+  ['as ordered', {}, true],
+  ['at another speed', { speed: { requested: 'OPTIMUM', processed: 'NORMAL' } }, true],
+  ['with its amount as text', { amount: { value: '5000', currency: { code: 'INR' } } }, true],
+  ['without a status', { status: null }, true],
+  ['that has failed', { status: 'FAILED' }, false],
+  ['of another amount', { amount: { value: 500, currency: { code: 'INR' } } }, false],
+  ['in another currency', { amount: { value: 5000, currency: { code: 'USD' } } }, false],
+])('a new refund %s can be the one that was ordered: %s', (_case, facts, isResult) => {
+  const ordered = { value: 5000, currency: { code: 'INR' as const } };
+  const made = { status: 'PROCESSING', amount: ordered, ...facts };
+  expect(isOrdered(made as Parameters<typeof isOrdered>[0], ordered)).toBe(isResult);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
+import type { CurrencyCodeEnum, PaymentRefundStatusEnum } from '#/graphql/generated/enums';
 import type { ResultOf } from '#/graphql/graphql';
 import type { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '../documents';
 
@@ -14,9 +14,22 @@ export const LEAST_REFUND = 100;
 /** The one reason that doesn't stop a refund here: the merchant may add funds to it. */
 const LOW_BALANCE = 'Your account does not have sufficient balance to refund this payment.';
 
-/** Failed refunds count too. The server sends some values as text. */
-export function getTotalRefundedAmount(refunds: readonly { amount: Pick<Money, 'value'> }[]) {
-  return refunds.reduce((total, { amount }) => total + Number(amount.value), 0);
+type RefundStatus = { status?: PaymentRefundStatusEnum | null };
+
+/** A failed refund gives nothing back, so it never counts. One without a status does. */
+const hasNotFailed = ({ status }: RefundStatus) => status !== 'FAILED';
+
+export function listRefundIds(refunds: readonly (RefundStatus & { id: string })[]) {
+  return refunds.filter(hasNotFailed).map(({ id }) => id);
+}
+
+/** The server sends some values as text. */
+export function getTotalRefundedAmount(
+  refunds: readonly (RefundStatus & { amount: Pick<Money, 'value'> })[],
+) {
+  return refunds
+    .filter(hasNotFailed)
+    .reduce((total, { amount }) => total + Number(amount.value), 0);
 }
 
 export function getPendingRefundAmount(
@@ -24,6 +37,18 @@ export function getPendingRefundAmount(
   refunds: Parameters<typeof getTotalRefundedAmount>[0],
 ) {
   return Number(charged) - getTotalRefundedAmount(refunds);
+}
+
+/**
+ * Whether a refund that is new on a payment can be the one that was ordered. It needn't have the
+ * speed that was asked for: the server may choose another, or tell none.
+ */
+export function isOrdered(made: RefundStatus & { amount: Money }, ordered: Money) {
+  return (
+    hasNotFailed(made) &&
+    Number(made.amount.value) === ordered.value &&
+    made.amount.currency.code === ordered.currency.code
+  );
 }
 
 export function isRefundable(amount: number | undefined, pending: number): amount is number {

@@ -1,11 +1,13 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
+import { withTimeLimit } from '#/core/timeLimit';
 import type { CurrencyCodeEnum } from '#/graphql/generated/enums';
 import { PAYMENTS_INSTANT_REFUND_ELIGIBILITY } from '../documents';
-import { isInstantFromStart, isRefundable } from './refundRules';
+import { isAllowed, isInstantFromStart, isRefundable } from './refundRules';
 
 const CHECK_DELAY = 800;
+const LONGEST_WAIT_MS = 5000;
 
 interface InstantRefundOptions {
   paymentId: string;
@@ -64,6 +66,16 @@ export function useInstantRefund({
     setIsInstant,
     checkAgain: () => {
       refetch().catch(() => {});
+    },
+    /**
+     * Waits for the first answer, though not for long, and tells whether it leaves the merchant's
+     * choice as it is.
+     */
+    async isChoiceSettled() {
+      if (hasAnswer || !isAsked) return true;
+      const late = await withTimeLimit(refetch(), LONGEST_WAIT_MS).catch(() => undefined);
+      const first = late?.data?.paymentInstantRefundEligibility;
+      return !first || (isAllowed(first) && isInstantFromStart(first) === isInstant);
     },
   };
 }
