@@ -1,7 +1,7 @@
 import type { DomainResolvers } from '../schema';
 import { openSession } from '../sessions';
 import { grantStepUpPass, refuse, signedIn, signingIn, type UserVisit } from '../visit';
-import { checkPassword, isAccountVerified } from '../world/accounts';
+import { checkPassword, hasProvedAccount } from '../world/accounts';
 import { hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import { DONE, decline } from './outcomes';
 import { refuseCode, refuseSignIn, welcome } from './session';
@@ -22,7 +22,7 @@ function acceptSecondFactor(visit: UserVisit) {
   const { session, user } = visit;
   if (session.isComplete) grantStepUpPass(visit);
   else {
-    const isComplete = isAccountVerified(user);
+    const isComplete = hasProvedAccount(user, session.source);
     openSession(visit, { userId: user.id, source: session.source, isComplete });
   }
   return welcome(user, session.source);

@@ -6,7 +6,7 @@ import {
   checkPassword,
   findUserByEmail,
   findUsersByPhone,
-  isAccountVerified,
+  hasProvedAccount,
 } from '../world/accounts';
 import { type CodeCheck, hasHadTooManyCodes, redeemCode, sendCode } from '../world/codes';
 import type { SessionRecord, UserRecord } from '../world/records';
@@ -42,11 +42,11 @@ export function welcome(user: UserRecord, source: SessionRecord['source']) {
 
 /**
  * Opens a session, which can do nothing but finish the sign-in until the second factor is given and
- * the account is verified.
+ * the account is proved.
  */
 export function signIn(visit: Visit, user: UserRecord, source: SessionRecord['source']) {
   const needsSecondFactor = user.isTwoFactorEnabled || user.isTwoFactorEnforced;
-  const isComplete = !needsSecondFactor && isAccountVerified(user);
+  const isComplete = !needsSecondFactor && hasProvedAccount(user, source);
   openSession(visit, { userId: user.id, source, isComplete });
   if (needsSecondFactor && source === 'EMAIL' && user.phone) {
     sendCode(visit.world, 'second factor', user.phone);

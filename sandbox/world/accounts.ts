@@ -1,4 +1,4 @@
-import type { UserRecord } from './records';
+import type { SessionRecord, UserRecord } from './records';
 import type { World } from './world';
 
 const MOST_WRONG_PASSWORDS = 10;
@@ -47,4 +47,9 @@ export function checkPassword(user: UserRecord, password: string): boolean {
 /** The address or number that the user signed up with has been proved. */
 export function isAccountVerified(user: UserRecord): boolean {
   return user.isSignUpViaEmail ? user.isEmailVerified : user.isContactNumberVerified;
+}
+
+/** Whoever signs in by a code to their phone has proved the account by it. */
+export function hasProvedAccount(user: UserRecord, source: SessionRecord['source']): boolean {
+  return source === 'PHONE' || isAccountVerified(user);
 }

@@ -27,7 +27,7 @@ export function LoginEmail() {
   const logout = useLogout();
   const navigateToSignup = useNavigateToSignup(track);
   const password = useJudgedEntry();
-  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(countrySelected);
+  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(email, countrySelected);
 
   const { signIn, isSigningIn, blockModal } = useLogin(LOGIN_EMAIL_MUTATION, {
     track,

@@ -115,34 +115,13 @@ test('a code sent after the user has gone back to the number opens nothing', asy
   await expect(page.getByRole('heading')).toHaveText('Login to Kestrane');
 });
 
-test('a right code still leaves an unverified address to be verified', async ({
+test('a right code is enough for whoever has never confirmed their e-mail', async ({
   page,
   sandbox,
 }) => {
   await page.goto('/');
   await enterIdentifier(page, unverifiedEmail.phone);
-  await expect(page.getByText(`Enter the OTP sent to ${unverifiedEmail.phone}`)).toBeVisible();
   await page.getByLabel('OTP').fill(await sandbox.lastCode(unverifiedEmail.phone));
-  await page.getByRole('button', { name: 'Login' }).click();
-
-  await expect(page.getByText('Verify your email')).toBeVisible();
-  await expect(page.getByText(unverifiedEmail.email)).toBeVisible();
-  await page.getByLabel('OTP').fill(await sandbox.lastCode(unverifiedEmail.email));
-  await page.getByRole('button', { name: 'Verify Email & Login' }).click();
-  await expect(homeTab(page)).toBeVisible();
-});
-
-test('whoever has given no address has none to verify', async ({ page, sandbox }) => {
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes('loginOtpVerify')) return route.fallback();
-    const response = await route.fetch();
-    const json = await response.json();
-    Object.assign(json.data.loginOtpVerify.user, { email: null, isAccountVerified: false });
-    return route.fulfill({ response, json });
-  });
-  await page.goto('/');
-  await enterIdentifier(page, owner.phone);
-  await page.getByLabel('OTP').fill(await sandbox.lastCode(owner.phone));
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(homeTab(page)).toBeVisible();
 });

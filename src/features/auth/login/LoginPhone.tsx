@@ -17,7 +17,6 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { PhoneCodePage } from './PhoneCodePage';
-import { useEmailVerification } from './useEmailVerification';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE);
 const ATTEMPT: LoginAttempt = { credential: 'Login Verify OTP', type: 'Mobile Number' };
@@ -27,12 +26,10 @@ export function LoginPhone() {
   const { phone, token, countrySelected = India } = useAppRoute<'LoginPhone'>().params;
   const { show } = useSnackbar();
   const code = useSentCode(token);
-  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(countrySelected);
 
   const { signIn, isSigningIn, blockModal } = useLogin(LOGIN_OTP_VERIFY_MUTATION, {
     track,
     details: { countrySelected },
-    verifyEmail,
     onAccepted() {
       trackLoginResult(track, ATTEMPT);
       addAnalyticsTraces('Login', 'Login Phone Successful', 'info');
@@ -65,7 +62,7 @@ export function LoginPhone() {
       phone={phone}
       code={code}
       buttonText={isSigningIn ? t('login.loadingLoginButton') : t('login.login')}
-      isBusy={isSigningIn || resending.isSending || isSendingEmailOtp}
+      isBusy={isSigningIn || resending.isSending}
       onSubmit={handleLoginClick}
       onResend={() =>
         resending.send({ phone: { number: phone }, token: code.token.current || undefined })

@@ -16,7 +16,6 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { pickSuccess } from '#/shared/requests/sendRequest';
 import { useRequest } from '#/shared/requests/useRequest';
 import { PhoneCodePage } from './PhoneCodePage';
-import { useEmailVerification } from './useEmailVerification';
 
 const track = createTracker(AppScreenNames.LOGIN_PHONE_VERIFY);
 const ATTEMPT: LoginAttempt = { credential: 'Login Verify OTP', type: 'Mobile Number' };
@@ -32,12 +31,10 @@ export function LoginPhoneVerify() {
   } = useAppRoute<'LoginPhoneVerify'>().params;
   const { show } = useSnackbar();
   const code = useSentCode(token);
-  const { verifyEmail, isSendingEmailOtp } = useEmailVerification(countrySelected);
 
   const { signIn, isSigningIn, blockModal } = useLogin(VERIFY_ACCOUNT_VERIFICATION_MUTATION, {
     track,
     details: { countrySelected },
-    verifyEmail,
     onAccepted: () => trackLoginResult(track, ATTEMPT),
     onFailure(failure) {
       trackLoginResult(track, { ...ATTEMPT, errorMessage: failure.message });
@@ -74,7 +71,7 @@ export function LoginPhoneVerify() {
       phone={phone}
       code={code}
       buttonText={t('login.verificationButtonPhone')}
-      isBusy={isSigningIn || resending.isSending || isSendingEmailOtp}
+      isBusy={isSigningIn || resending.isSending}
       onSubmit={handleVerifyClick}
       onResend={() =>
         resending.send({ phone: { number: phone }, password, token: code.token.current })

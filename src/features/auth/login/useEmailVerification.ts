@@ -8,18 +8,18 @@ import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnack
 import { pickSuccess, sendRequest } from '#/shared/requests/sendRequest';
 import { useWork } from '#/shared/requests/useWork';
 
-/** Has somebody who has signed in prove their e-mail address before the app opens. */
-export function useEmailVerification(countrySelected: Country) {
+/** Has whoever signs in by an e-mail address prove it before the app opens. */
+export function useEmailVerification(email: string, countrySelected: Country) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const goOn = useNextStep();
   const showFailure = useFailureSnackbar();
 
-  const sendCode = (_email: string) =>
+  const sendCode = () =>
     sendRequest(client, RESEND_EMAIL_OTP_MUTATION, { token: '' }, { pick: pickSuccess });
   const { start, isUnderWay } = useWork(sendCode, {
     subject: null,
-    onSuccess: ({ token }, email) =>
+    onSuccess: ({ token }) =>
       goOn(RouteNames.LOGIN_EMAIL_VERIFY, { email, token: token ?? '', countrySelected }),
     onFailure: ({ answer, message }) =>
       showFailure(answer ? t('login.loginErrorMessage') : message),

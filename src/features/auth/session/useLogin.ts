@@ -5,7 +5,7 @@ import type { Failure } from '#/shared/requests/sendRequest';
 import type { AuthAnswer, SignedInAnswer } from './authAnswer';
 import { type LoginDetails, useAuth } from './useAuth';
 import { useRoleCheck } from './useRoleCheck';
-import { useSignIn } from './useSignIn';
+import { type GoOn, useSignIn } from './useSignIn';
 
 /** Variables by which users identify themselves. */
 type Contact = OperationVariables & { email?: string | null; phone?: { number: string } | null };
@@ -19,8 +19,8 @@ export type LoginOptions<Data, Variables> = {
   details?: LoginDetails;
   /** Called when the server has accepted the user and the app serves their role. */
   onAccepted: () => void;
-  /** Opens the verification of an e-mail address that isn't verified yet. */
-  verifyEmail?: (email: string) => void;
+  /** For a sign-in by e-mail address: opens the verification of one that isn't verified yet. */
+  verifyEmail?: GoOn;
   onFailure: (failure: Failure<Data>, variables: Variables) => void;
   /** Called when the user closes the message that the app doesn't serve their role. */
   onDismiss?: () => void;
@@ -46,8 +46,7 @@ export function useLogin<
       const { email, phone } = variables;
       const { user } = answer;
       if (!isAllowed(user)) return undefined;
-      const address = email ?? user.email;
-      if (verifyEmail && address && !user.isAccountVerified) return () => verifyEmail(address);
+      if (verifyEmail && !user.isAccountVerified) return verifyEmail;
       onAccepted();
       return login(answer, { email: email ?? undefined, phone: phone?.number, ...details });
     },
