@@ -66,6 +66,8 @@ export const phoneSettings = {
     ]),
   ),
   EXPO_PUBLIC_SENTRY_DSN: `${sandboxAddress.replace('//', '//sandbox@')}/1`,
+  // An iPhone ends the app that has an id which isn't one of Google's.
+  EXPO_PUBLIC_GOOGLE_OAUTH_CLIENT_ID_IOS: '',
 };
 
 /** A release leaves out all that is for development and all code not in use. Bundling takes longer for it. */

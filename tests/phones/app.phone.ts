@@ -30,6 +30,13 @@ async function openPayments(phone: Phone) {
   await phone.see('Authorized');
 }
 
+test('only a build with a client id of Google’s offers to sign in there', async ({ phone }) => {
+  phone.open();
+  await phone.press('Login');
+  // The iPhone's build has none.
+  expect(await phone.isDisabled('Login With Google')).toBe(inject('os') === 'ios');
+});
+
 type Event = { objectName: string; actionName: string; screen: string; properties: object };
 
 /** The first of its kind that the app has told the company of. */

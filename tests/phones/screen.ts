@@ -51,6 +51,7 @@ export function createScreen(getApp: () => AppRun, faults: string[]) {
   return {
     see,
     readTexts,
+    isDisabled: async (name: string) => isInDisabled(await see(name)),
 
     async press(name: string) {
       let view = await see(name);

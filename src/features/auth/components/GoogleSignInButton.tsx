@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { GoogleSignInOptions } from '#/core/signIn/GoogleSignInOptions';
 import { useTranslation } from '#/i18n/i18n';
 import { Text } from '#/quarl/old/Text';
 import { useFocusRing } from '#/quarl/useFocusRing';
@@ -13,10 +14,14 @@ type GoogleSignInButtonProps = {
   title?: string;
 };
 
-export function GoogleSignInButton({ onClick, disabled = false, title }: GoogleSignInButtonProps) {
+/** Without a client id in its build, an iPhone ends the app that asks for a Google account. */
+const isOffered = Boolean(GoogleSignInOptions.webClientId);
+
+export function GoogleSignInButton({ onClick, title, ...props }: GoogleSignInButtonProps) {
   const { t } = useTranslation();
   const theme = useTheme();
   const ring = useFocusRing();
+  const disabled = props.disabled || !isOffered;
   const paleBlue = getColor(theme, 'primary.920');
   const borderColor = getColor(theme, disabled ? 'primary.500' : 'primary.900');
 
