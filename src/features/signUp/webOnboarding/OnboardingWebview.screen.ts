@@ -60,6 +60,25 @@ test('who signs up on the web page comes to Home, and Back leads nowhere else', 
   expect((await sandbox.received()).errors).toEqual([]);
 });
 
+for (const [end, isAnswered] of [
+  ['comes to Home once the server has answered', true],
+  ['comes to the login if it doesn’t answer', false],
+] as const) {
+  test(`who closes the page right after signing up ${end}`, async ({ page, sandbox }) => {
+    await page.clock.install();
+    await openSignup(page);
+    const answer = await sandbox.hold('userById');
+    await signUp(page, sandbox.lastCode);
+    await press(page, 'Later');
+    await expect(page.getByLabel('Loading')).toBeVisible();
+    if (isAnswered) await answer.release();
+    else await page.clock.runFor(10_000);
+    await expect(
+      isAnswered ? homeTab(page) : page.getByLabel('Mobile number or email ID'),
+    ).toBeVisible();
+  });
+}
+
 test('who signs up and sends their papers at once is shown their payment handle', async ({
   page,
   sandbox,

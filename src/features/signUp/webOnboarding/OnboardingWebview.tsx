@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
@@ -51,6 +52,14 @@ function download(url: string) {
   );
 }
 
+function SiteLoader() {
+  return (
+    <View flex={1} alignItems="center" justifyContent="center">
+      <Spinner color="primary.500" />
+    </View>
+  );
+}
+
 function SiteFailure({ onBack, onRetry }: { onBack: () => void; onRetry: () => void }) {
   const { t } = useTranslation();
   return (
@@ -73,8 +82,11 @@ export function OnboardingWebview() {
     isAfterPapers: true,
     isOffSite: false,
   });
-  const { handleMessage, leave, hasNewHandle } = useOnboardingBridge({ isUserSigningUp, tellPage });
-  const isDark = look.isWelcome || (look.isAfterPapers && hasNewHandle);
+  const { handleMessage, leave, isClosing, hasNewHandle } = useOnboardingBridge({
+    isUserSigningUp,
+    tellPage,
+  });
+  const color = look.isWelcome || (look.isAfterPapers && hasNewHandle) ? DARK : LIGHT;
 
   function tellPage(eventType: string, data: unknown) {
     const { origin } = new URL(buildConfig.ONBOARDING_SITE_URL);
@@ -125,10 +137,7 @@ export function OnboardingWebview() {
   };
 
   return (
-    <SafeAreaView
-      color={isDark ? DARK : LIGHT}
-      forceInset={look.isWelcome ? TO_THE_EDGES : INSIDE_THE_EDGES}
-    >
+    <SafeAreaView color={color} forceInset={look.isWelcome ? TO_THE_EDGES : INSIDE_THE_EDGES}>
       <StatusBar barStyle="dark-content" />
       <AboveKeyboard>
         <View flex={1} testID={testId('onboarding-webview-container')}>
@@ -140,11 +149,7 @@ export function OnboardingWebview() {
               cookie={cookie ?? undefined}
               sharesCookies
               script={PAGE_SCRIPT}
-              loader={
-                <View flex={1} alignItems="center" justifyContent="center">
-                  <Spinner color="primary.500" />
-                </View>
-              }
+              loader={<SiteLoader />}
               canOpen={canOpen}
               onProgress={handleProgress}
               onNavigate={({ url }) => setLook((current) => followPage(current, url))}
@@ -153,6 +158,11 @@ export function OnboardingWebview() {
               onFailure={() => setSiteState('failed')}
               testID={testId('onboarding-webview')}
             />
+          )}
+          {isClosing && (
+            <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]}>
+              <SiteLoader />
+            </View>
           )}
         </View>
       </AboveKeyboard>

@@ -4,6 +4,7 @@ import { trackFirebaseConversionEvent } from '#/core/analytics/AnalyticsTracker'
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
 import AuthStorage from '#/core/store/AuthStorage';
+import { withTimeLimit } from '#/core/timeLimit';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { usePhoneNumberPicker } from '#/features/auth/login/usePhoneNumberPicker';
 import { useAuthContext } from '#/features/auth/session/AuthContext';
@@ -17,6 +18,9 @@ import { chooseExit, type PageNews } from './chooseExit';
 import { readNewUser } from './newUser';
 import { handlePageMessage } from './pageMessages';
 import { useNewUser } from './useNewUser';
+
+/** The page closes after this time, even if it isn't known yet whether the new user has a session. */
+const LONGEST_TAKE_OVER_MS = 10_000;
 
 type BridgeOptions = {
   isUserSigningUp: boolean;
@@ -34,6 +38,8 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
   // A ref, because the page may send news and close before React draws again.
   const news = useRef<PageNews>({});
   const [hasNewHandle, setHasNewHandle] = useState(false);
+  const takingOver = useRef<Promise<void>>(undefined);
+  const [isClosing, setIsClosing] = useState(false);
 
   const acceptUser = async (data: unknown) => {
     try {
@@ -90,15 +96,25 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
     }
   };
 
-  // Starts the lock's grace period first, or a new user would be asked for a fingerprint at once.
-  // If that fails, the page can ask to be closed again.
-  const leave = () => resetLockTimeout().then(goOn, () => {});
+  /** The page may close while the app still takes over who has signed up there. */
+  const leave = async () => {
+    setIsClosing(true);
+    if (takingOver.current) {
+      await withTimeLimit(takingOver.current, LONGEST_TAKE_OVER_MS).catch(() => {});
+    }
+    // Starts the lock's grace period first, or a new user would be asked for a fingerprint at once.
+    // If that fails, the page can ask to be closed again.
+    await resetLockTimeout().then(goOn, () => {});
+    setIsClosing(false);
+  };
 
   const handleMessage = (message: WebPageMessage) => {
     try {
       handlePageMessage(message, {
         leave,
-        acceptUser,
+        acceptUser(data) {
+          takingOver.current = acceptUser(data);
+        },
         noteSubmission,
         refreshRecord,
         trackMilestone: trackFirebaseConversionEvent,
@@ -112,5 +128,5 @@ export function useOnboardingBridge({ isUserSigningUp, tellPage }: BridgeOptions
     }
   };
 
-  return { handleMessage, leave, hasNewHandle };
+  return { handleMessage, leave, isClosing, hasNewHandle };
 }
