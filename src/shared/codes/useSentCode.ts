@@ -13,8 +13,13 @@ export function useSentCode(firstToken?: string) {
   const entry = useJudgedEntry();
   const token = useRef(firstToken ?? '');
   const [isSent, setIsSent] = useState(firstToken !== undefined);
-  /** True after a lost answer: the code may be used up, or replaced by a newer one. */
-  const isDoubtful = useRef(false);
+  /** True after a lost answer: a code may have been sent, used up, or replaced by a newer one. */
+  const [isDoubtful, setIsDoubtful] = useState(false);
+
+  function describeUnsent(isSending: boolean) {
+    if (isSending) return t('otp.sending');
+    return t(isDoubtful ? 'otp.mayBeSent' : 'otp.notSent');
+  }
 
   return {
     entry,
@@ -22,12 +27,12 @@ export function useSentCode(firstToken?: string) {
 
     /** The text about the code, which only says that it was sent once that is true. */
     describe: (sentText: string, isSending: boolean) =>
-      isSent ? sentText : t(isSending ? 'otp.sending' : 'otp.notSent'),
+      isSent ? sentText : describeUnsent(isSending),
 
     /** Call this when a new code was sent. Without a new token the former one stays valid. */
     handleSent(newToken?: string | null) {
       token.current = newToken ?? token.current;
-      isDoubtful.current = false;
+      setIsDoubtful(false);
       entry.restart();
       setIsSent(true);
     },
@@ -36,14 +41,14 @@ export function useSentCode(firstToken?: string) {
      * Call this when sending failed. The last code stays valid, unless only the answer was lost.
      */
     handleNotSent({ end }: CodeFailure, reason: string) {
-      if (end === 'UNKNOWN') isDoubtful.current = true;
+      if (end === 'UNKNOWN') setIsDoubtful(true);
       entry.refuse({ message: reason });
     },
 
     /** Call this when the code was refused. */
     refuse(failure: CodeFailure) {
-      if (failure.end === 'UNKNOWN') isDoubtful.current = true;
-      if (isDoubtful.current) entry.refuseText(t('otp.mayBeUsedUp'));
+      if (failure.end === 'UNKNOWN') setIsDoubtful(true);
+      if (failure.end === 'UNKNOWN' || isDoubtful) entry.refuseText(t('otp.mayBeUsedUp'));
       else entry.refuse(failure);
     },
   };

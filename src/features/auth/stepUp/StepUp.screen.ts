@@ -37,6 +37,16 @@ test('each sensitive change takes a code of its own', async ({ page, sandbox }) 
   await expect(page.getByText(QUESTION)).toBeVisible();
 });
 
+test('a code whose sending wasn’t confirmed counts all the same', async ({ page, sandbox }) => {
+  await signIn(page, twoFactorOwner);
+  await sandbox.fail('userOtp', { kind: 'lost' });
+  await askForEmailChange(page);
+  await expect(page.getByText(/^An OTP may be on its way/)).toBeVisible();
+  await page.getByLabel('OTP').fill(await sandbox.lastCode(twoFactorOwner.phone));
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect.poll(() => countEmailChanges(sandbox)).toBe(1);
+});
+
 test('a pass that comes after the user has left opens nothing', async ({ page, sandbox }) => {
   await signIn(page, twoFactorOwner);
   await askForEmailChange(page);
