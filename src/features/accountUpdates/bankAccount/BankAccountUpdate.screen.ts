@@ -8,7 +8,8 @@ import {
 import { catchUp } from '../../../../tests/catchUp';
 import { button, field, fillIn } from '../../../../tests/formSteps';
 import { homeTab, readReportsAbout } from '../../../../tests/loginSteps';
-import { expect, test } from '../../../../tests/screenTest';
+import { demoSignIns, expect, test } from '../../../../tests/screenTest';
+import { passStepUp } from '../../../../tests/stepUp';
 
 const ACCOUNT = 'Account Number';
 const UNPROVED = '123456780070';
@@ -80,6 +81,8 @@ test('what the bank or the server refuses can be corrected', async ({ page, sand
   await sandbox.fail('merchantBankAccountUpdate', { kind: 'graphql', message: 'Start again' });
   await update(page).click();
   await expect(page.getByText('Start again')).toBeVisible();
+  await button(page, 'Verify again').click();
+  await passStepUp(page, sandbox, demoSignIns.secureOwner);
   await fillIn(page, { [ACCOUNT]: NEW_ACCOUNT });
   await update(page).click();
   await expect(page.getByText(NEW_ACCOUNT)).toBeVisible();

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useStorageString } from '#/core/store/storageHooks';
+import { useChangeFailure } from '#/features/auth/stepUp/useChangeFailure';
 import { useTranslation } from '#/i18n/i18n';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { useIsInFront } from '#/routes/useIsInFront';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { isErrorCodeSupported } from './bankAccountErrors';
 import { UPDATE_MERCHANT_BANK_ACCOUNT_MUTATION } from './documents';
 import { findBankAccountChange } from './findBankAccountChange';
@@ -32,7 +32,7 @@ export function BankAccountUpdateVerification() {
   const { goBack, replace, returnTo } = useAppNavigation();
   const { params } = useAppRoute<'BankAccountUpdateVerification'>();
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const showFailure = useFailureSnackbar();
+  const showFailure = useChangeFailure();
   const isInFront = useIsInFront();
   const [status, setStatus] = useState<keyof typeof VERIFICATION_TEXTS>('loading');
 
@@ -63,11 +63,15 @@ export function BankAccountUpdateVerification() {
       if (isWorkFlowCreated) openAccount('under_review');
       else setStatus('success');
     },
-    onFailure({ answer, code, message }) {
+    onFailure(failure) {
+      const { answer, code, message } = failure;
       if (isErrorCodeSupported(code)) {
         return replace(RouteNames.BANK_ACCOUNT_UPDATE_ERROR, { errorCode: code });
       }
-      showFailure(answer && !answer.message ? t('snackbars.generalNegativeText') : message);
+      showFailure(
+        failure,
+        answer && !answer.message ? t('snackbars.generalNegativeText') : message,
+      );
       goBack();
     },
   });

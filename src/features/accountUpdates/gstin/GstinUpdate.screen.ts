@@ -58,6 +58,21 @@ test('a refused one stays to be corrected', async ({ page }) => {
   await expect(page.getByText('GST details changed successfully')).toBeVisible();
 });
 
+test('a second factor that has run out is given once more, and the form stays as it was', async ({
+  page,
+  sandbox,
+}) => {
+  await fillInGstin(page, CHANGED);
+  await sandbox.fail('merchantGstinUpdate', { kind: 'graphql', message: 'This took too long.' });
+  await update(page).click();
+  await expect(page.getByText('This took too long.')).toBeVisible();
+  await button(page, 'Verify again').click();
+  await passStepUp(page, sandbox, secureOwner);
+  await expect(field(page, 'Enter GSTIN')).toHaveValue(CHANGED);
+  await update(page).click();
+  await expect(page.getByText('GST details changed successfully')).toBeVisible();
+});
+
 test('nothing is sent without a whole GSTIN and its certificate', async ({ page, sandbox }) => {
   const tooShort = page.getByText('GSTIN must be 15 characters');
   await field(page, 'Enter GSTIN').fill(OLD.slice(1));

@@ -4,6 +4,7 @@ import { object } from 'yup';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { reloadAfterRequest } from '#/features/accountUpdates/reloadAfterRequest';
+import { useChangeFailure } from '#/features/auth/stepUp/useChangeFailure';
 import type { UploadFile } from '#/graphql/graphql';
 import { useTranslation } from '#/i18n/i18n';
 import { Info } from '#/quarl/icons/Info';
@@ -13,7 +14,6 @@ import { useAppNavigation } from '#/routes/useAppNavigation';
 import { InfoBanner } from '#/shared/components/banners/InfoBanner';
 import { Header } from '#/shared/components/headers/Header';
 import { Shimmer } from '#/shared/components/placeholders/Shimmer';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { DocumentUploadBottomSheetProvider } from '#/shared/files/DocumentUploadBottomSheet';
 import { FileField } from '#/shared/forms/FileField';
@@ -45,7 +45,7 @@ export function GstinUpdate() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const { show } = useSnackbar();
-  const showFailure = useFailureSnackbar();
+  const showFailure = useChangeFailure();
   const client = useApolloClient();
   const { merchantId, gstin: currentGstin, gstinStatus, gstinStatusLoading } = useGstinUpdate();
   const [formerGstin] = useState(currentGstin);
@@ -77,7 +77,7 @@ export function GstinUpdate() {
       setIsSyncFlow(isSync);
       setIsNewsOpen(true);
     },
-    onFailure: ({ message }) => showFailure(message),
+    onFailure: (failure) => showFailure(failure, failure.message),
   });
 
   const handleUpdateGstinClick = () => {

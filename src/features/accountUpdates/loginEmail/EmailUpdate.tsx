@@ -3,11 +3,11 @@ import { LayoutAnimation } from 'react-native';
 import { createTracker } from '#/core/analytics/createTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useUserDetails } from '#/core/user/useUserDetails';
+import { useChangeFailure } from '#/features/auth/stepUp/useChangeFailure';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { Header } from '#/shared/components/headers/Header';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { CheckField } from '#/shared/forms/CheckField';
 import { FormPage } from '#/shared/forms/FormPage';
 import { FormSection } from '#/shared/forms/FormSection';
@@ -27,7 +27,7 @@ const track = createTracker(AppScreenNames.EMAIL_UPDATE);
 export function EmailUpdate() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const showFailure = useFailureSnackbar();
+  const showFailure = useChangeFailure();
   const { userEmail } = useUserDetails();
   const [isNewsOpen, setIsNewsOpen] = useState(false);
 
@@ -42,10 +42,10 @@ export function EmailUpdate() {
           : { result: 'failure', failureMessage: outcome.message },
       ),
     onSuccess: () => setIsNewsOpen(true),
-    onFailure: ({ end, message }) =>
+    onFailure: (failure) =>
       // After a lost answer, only the server's e-mail to the new address tells whether it was
       // changed.
-      showFailure(end === 'UNKNOWN' ? t('emailUpdate.noAnswer') : message),
+      showFailure(failure, failure.end === 'UNKNOWN' ? t('emailUpdate.noAnswer') : failure.message),
   });
 
   const form = useForm({

@@ -11,10 +11,10 @@ import {
 } from '#/features/accountUpdates/bankAccount/updateBankAccountCache';
 import { useBankAccountRequest } from '#/features/accountUpdates/bankAccount/useBankAccountRequest';
 import { useBankAccountSection } from '#/features/accountUpdates/bankAccount/useBankAccountSection';
+import { useChangeFailure } from '#/features/auth/stepUp/useChangeFailure';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { isErrorCodeSupported, PENNY_TEST_FAILED } from './pennyTestErrors';
 import { createPennyTestTracker, FORM_PROPERTIES } from './pennyTestEvents';
 
@@ -40,7 +40,7 @@ export function BankAccountUpdateVerificationV2() {
   const { params } = useAppRoute<'BankAccountUpdateVerificationV2'>();
   const { handleBankAccountVerificationFailure, ...account } = params;
   const [merchantId] = useStorageString('MERCHANT_ID');
-  const showFailure = useFailureSnackbar();
+  const showFailure = useChangeFailure();
   const openBankAccountSection = useBankAccountSection();
   const [status, setStatus] = useState<keyof typeof TEXTS>('loading');
 
@@ -78,10 +78,11 @@ export function BankAccountUpdateVerificationV2() {
         if (isSyncFlow && isWholeAccount(bankAccountDetails)) setStatus('success');
         else returnWith(PENNY_TEST_FAILED);
       },
-      onFailure({ answer, code, message }) {
+      onFailure(failure) {
+        const { answer, code, message } = failure;
         if (answer) return returnWith(PENNY_TEST_FAILED);
         if (isErrorCodeSupported(code)) return returnWith(code);
-        showFailure(message);
+        showFailure(failure, message);
         goBack();
       },
     },

@@ -5,10 +5,10 @@ import { findBankAccountReview } from '#/features/accountUpdates/bankAccount/fin
 import { createPennyTestTracker } from '#/features/accountUpdates/bankAccount/pennyTest/pennyTestEvents';
 import { useBankAccountRequest } from '#/features/accountUpdates/bankAccount/useBankAccountRequest';
 import { useBankAccountSection } from '#/features/accountUpdates/bankAccount/useBankAccountSection';
+import { useChangeFailure } from '#/features/auth/stepUp/useChangeFailure';
 import { useTranslation } from '#/i18n/i18n';
 import { useAppNavigation, useAppRoute } from '#/routes/useAppNavigation';
 import { AnimatedVerificationLoader } from '#/shared/bankVerification/AnimatedVerificationLoader';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { getUploadFile } from '#/shared/files/getUploadFile';
 import { BANK_PROOFS } from './bankProofs';
 
@@ -23,7 +23,7 @@ export function BankAccountDocumentUploading() {
   const { goBack } = useAppNavigation();
   const { params } = useAppRoute<'BankAccountDocumentUploading'>();
   const { document: proofType, documentName: name, documentUri: uri } = params;
-  const showFailure = useFailureSnackbar();
+  const showFailure = useChangeFailure();
   const openBankAccountSection = useBankAccountSection();
   const { uploadingTitle, uploadingFooterTitle } = BANK_PROOFS[proofType];
 
@@ -42,8 +42,9 @@ export function BankAccountDocumentUploading() {
         }
       },
       onSuccess: () => openBankAccountSection('under_review'),
-      onFailure({ answer, message }) {
-        showFailure(answer ? t('bankAccountUpdate.errorInDocumentUpload') : message);
+      onFailure(failure) {
+        const { answer, message } = failure;
+        showFailure(failure, answer ? t('bankAccountUpdate.errorInDocumentUpload') : message);
         goBack();
       },
     },
