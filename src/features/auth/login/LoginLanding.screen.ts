@@ -78,14 +78,25 @@ test('a late answer for a country left again changes nothing', async ({ page, sa
   expect((await request).headers()['x-org-id']).toBe('org_Kestrane000001');
 });
 
-test('a failed lookup of the country can be tried again', async ({ page, sandbox }) => {
-  await sandbox.fail('organisationInformationByDomain', { kind: 'network' });
-  await page.goto('/');
-  await page.getByRole('button', { name: /^Select your country/ }).click();
-  await page.getByRole('radio', { name: /Malaysia/ }).click();
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByText('Something went wrong, Try again')).toBeHidden();
-});
+for (const end of ['has failed', 'gets no answer'] as const) {
+  test(`a lookup of the country that ${end} can be tried again`, async ({ page, sandbox }) => {
+    await page.clock.install();
+    const lookup = 'organisationInformationByDomain';
+    if (end === 'has failed') await sandbox.fail(lookup, { kind: 'network' });
+    else await sandbox.hold(lookup);
+    await page.goto('/');
+    await page.getByLabel('Mobile number or email ID').fill(malaysianOwner.email);
+    await page.getByRole('button', { name: /^Select your country/ }).click();
+    await page.getByRole('radio', { name: /Malaysia/ }).click();
+    if (end === 'gets no answer') {
+      await expect(page.getByRole('button', { name: 'Loading...' })).toBeDisabled();
+      await page.clock.runFor(8000);
+    }
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(page.getByText('Something went wrong, Try again')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
+  });
+}
 
 test('Google signs in whom the server knows, and leads others to the sign-up', async ({
   page,

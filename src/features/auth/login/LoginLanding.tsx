@@ -42,7 +42,7 @@ export function LoginLanding() {
   const { setStack } = useNavigationContext();
   const { activeCountry, changeActiveCountry } = useCountry();
   const country = getCountryFromCode(activeCountry);
-  const { lookUpOrganisation, isOrganisationKnown } = useOrganisationLookup();
+  const { lookUpOrganisation, isOrganisationKnown, isLookingUp } = useOrganisationLookup();
   const { entry, errorText, setErrorText, fieldProps } = useContactEntry({
     screen: AppScreenNames.LOGIN_LANDING,
     invalidText: t('login.loginInvalidError'),
@@ -119,7 +119,8 @@ export function LoginLanding() {
   }
 
   function setCountry(chosen: Country) {
-    if (chosen !== India || country !== India) lookUpOrganisation(chosen);
+    const isSettled = chosen === India && country === India && isOrganisationKnown;
+    if (!isSettled) lookUpOrganisation(chosen);
     changeActiveCountry(chosen.code);
     setIsChoosingCountry(false);
     const { code, name } = chosen;
@@ -157,7 +158,7 @@ export function LoginLanding() {
           onClick={handleNextClick}
           testID={testId('next-button')}
         >
-          {t('login.next')}
+          {t(isLookingUp ? 'login.loading' : 'login.next')}
         </Button>
       </AuthBase.Body>
       <AuthBase.Footer>

@@ -1,28 +1,34 @@
 import { useRef, useState } from 'react';
 import { type Country, India } from '#/core/country/countries';
+import { withTimeLimit } from '#/core/timeLimit';
 import { storeOrganisation, storeSecondBrand } from '#/features/auth/session/storedSession';
 import { useTranslation } from '#/i18n/i18n';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
+
+/** After this time the user is offered to try again. */
+const LONGEST_LOOKUP_MS = 8000;
 
 /** Finds the organisation that serves the chosen country: the user signs in to that one. */
 export function useOrganisationLookup() {
   const { t } = useTranslation();
   const { show, close } = useSnackbar();
   const chosenCountry = useRef<Country>(undefined);
-  const [isOrganisationKnown, setIsOrganisationKnown] = useState(true);
+  const [state, setState] = useState<'known' | 'asking' | 'unknown'>('known');
 
   async function lookUpOrganisation(country: Country) {
     chosenCountry.current = country;
-    setIsOrganisationKnown(false);
+    setState('asking');
     const isStillChosen = () => chosenCountry.current === country;
     const storeAnswer = country === India ? storeOrganisation : storeSecondBrand;
     try {
-      await storeAnswer(isStillChosen);
+      await withTimeLimit(storeAnswer(isStillChosen), LONGEST_LOOKUP_MS);
       if (!isStillChosen()) return;
-      setIsOrganisationKnown(true);
+      setState('known');
       close();
     } catch {
-      if (isStillChosen()) offerRetry(country);
+      if (!isStillChosen()) return;
+      setState('unknown');
+      offerRetry(country);
     }
   }
 
@@ -40,5 +46,9 @@ export function useOrganisationLookup() {
     });
   }
 
-  return { lookUpOrganisation, isOrganisationKnown };
+  return {
+    lookUpOrganisation,
+    isOrganisationKnown: state === 'known',
+    isLookingUp: state === 'asking',
+  };
 }
