@@ -94,6 +94,7 @@ export function TextInput({
   disabled = false,
   readOnly = false,
   width,
+  submitBehavior,
   ref,
   ...nativeProps
 }: TextInputProps) {
@@ -119,6 +120,9 @@ export function TextInput({
         <NativeTextInput
           {...TYPES[type]}
           {...nativeProps}
+          // The name by which browsers know `submitBehavior`.
+          blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
+          submitBehavior={submitBehavior}
           ref={ref as Ref<NativeTextInput>}
           accessibilityLabel={accessibilityLabel}
           aria-disabled={disabled}

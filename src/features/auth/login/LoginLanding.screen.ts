@@ -11,11 +11,17 @@ test('an entry is judged once it is long enough, and at the latest by Next', asy
   const mistake = page.getByText('Invalid email ID / Mobile');
   await expect(next).toBeDisabled();
 
-  await entry.fill('98765');
-  await expect(mistake).toBeHidden();
-  await next.click();
-  await expect(mistake).toBeVisible();
-  await expect(next).toBeDisabled();
+  for (const [typed, goOn] of [
+    ['98765', () => next.click()],
+    ['98766', () => entry.press('Enter')],
+  ] as const) {
+    await entry.fill(typed);
+    await expect(mistake).toBeHidden();
+    await goOn();
+    await expect(mistake).toBeVisible();
+    await expect(next).toBeDisabled();
+    await expect(entry).toBeFocused();
+  }
 
   await entry.fill('9876500001');
   await expect(mistake).toBeHidden();

@@ -43,7 +43,7 @@ export function LoginLanding() {
   const { activeCountry, changeActiveCountry } = useCountry();
   const country = getCountryFromCode(activeCountry);
   const { lookUpOrganisation, isOrganisationKnown, isLookingUp } = useOrganisationLookup();
-  const { entry, errorText, setErrorText, fieldProps } = useContactEntry({
+  const entry = useContactEntry({
     screen: AppScreenNames.LOGIN_LANDING,
     invalidText: t('login.loginInvalidError'),
   });
@@ -55,7 +55,7 @@ export function LoginLanding() {
   const { loginWithPhone, isSendingOtp } = usePhoneLogin({
     track,
     countrySelected: country,
-    onInputError: setErrorText,
+    entry,
   });
   const google = useGoogleLogin({
     track,
@@ -81,8 +81,8 @@ export function LoginLanding() {
   useEffect(() => AppPerformanceTrackModule?.stopTrace(FIRST_TIME_TO_BE_INTERACTIVE), []);
 
   function handleNextClick() {
-    const identifier = entry.trim();
-    setErrorText('');
+    const identifier = entry.value.trim();
+    entry.clearError();
     dismissKeyboard();
     if (!identifier || isBusy) return;
     if (isValidEmail(identifier)) {
@@ -91,7 +91,7 @@ export function LoginLanding() {
     } else if (isValidPhone(identifier)) {
       loginWithPhone(identifier);
     } else {
-      setErrorText(t('login.loginInvalidError'));
+      entry.refuseText(t('login.loginInvalidError'));
     }
   }
 
@@ -141,7 +141,7 @@ export function LoginLanding() {
           <CountryButton country={country} onClick={openCountrySelector} />
           <View flex={1}>
             <TextInput
-              {...fieldProps}
+              {...entry.fieldProps}
               accessibilityLabel={t('login.loginLabel')}
               onSubmit={handleNextClick}
               disabled={isSendingOtp || google.isBusy}
@@ -154,7 +154,7 @@ export function LoginLanding() {
         <Button
           size="large"
           block
-          disabled={!entry || isBusy || Boolean(errorText)}
+          disabled={!entry.value || isBusy || Boolean(entry.fieldProps.errorText)}
           onClick={handleNextClick}
           testID={testId('next-button')}
         >

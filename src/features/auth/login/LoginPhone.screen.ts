@@ -59,6 +59,7 @@ test('a half-typed code is told under the field', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Login' })).toBeDisabled();
   await page.getByLabel('OTP').press('Enter');
   await expect(page.getByText('Please enter a 6 digit OTP')).toBeVisible();
+  await expect(page.getByLabel('OTP')).toBeFocused();
 });
 
 test('once the tries are used up, only a new code helps', async ({ page, sandbox }) => {

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { isValidEmail, isValidEmailOrPhone, isValidPhone } from '#/features/auth/validators';
 import { whenIdle } from '#/platform/whenIdle';
-import type { TextInputRef } from '#/quarl/old/TextInput';
+import { useJudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
 import { usePhoneNumberPicker } from './usePhoneNumberPicker';
 
 type ContactEntryOptions = {
@@ -14,43 +14,42 @@ type ContactEntryOptions = {
 /** The field in which somebody says who they are, by mobile number or e-mail address. */
 export function useContactEntry({ screen, invalidText }: ContactEntryOptions) {
   const { getPhoneNumberFromDevice } = usePhoneNumberPicker(screen);
-  const [entry, setEntry] = useState('');
-  const [errorText, setErrorText] = useState('');
-  const field = useRef<TextInputRef>(null);
   const isFocused = useRef(false);
 
-  function handleChange(text: string) {
+  function findMistake(text: string) {
     // Keyboards like to add a blank, which nobody sees, and which isn't sent.
     const contact = text.trim();
     const isValid = isValidPhone(contact) || isValidEmail(contact);
-    setEntry(text);
-    setErrorText(isValidEmailOrPhone(contact) && !isValid ? invalidText : '');
+    return isValidEmailOrPhone(contact) && !isValid ? invalidText : '';
   }
+
+  const entry = useJudgedEntry('', findMistake);
+  const { ref, onChange, onFocus, onBlur, errorText } = entry.fieldProps;
 
   async function handleFocus() {
     isFocused.current = true;
-    setErrorText('');
+    onFocus();
     const phone = await getPhoneNumberFromDevice();
-    if (phone) handleChange(phone);
+    if (phone) onChange(phone);
     // The phone's list of numbers has taken the focus, which returns to the field.
-    else if (!isFocused.current) whenIdle(() => field.current?.focus());
+    else if (!isFocused.current) whenIdle(() => ref.current?.focus());
   }
 
   function handleBlur() {
     isFocused.current = false;
+    onBlur();
   }
 
   return {
-    entry,
-    errorText,
-    setErrorText,
+    ...entry,
     fieldProps: {
-      ref: field,
-      value: entry,
+      ref,
+      value: entry.value,
       errorText,
-      onChange: handleChange,
+      onChange,
       onFocus: handleFocus,
       onBlur: handleBlur,
+      submitBehavior: 'submit',
       autoCapitalize: 'none',
       autoComplete: 'username',
     } as const,

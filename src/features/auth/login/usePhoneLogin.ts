@@ -3,24 +3,22 @@ import type { Country } from '#/core/country/countries';
 import { LOGIN_OTP_MUTATION } from '#/features/auth/landingDocuments';
 import { describeSendingFailure, readErrorCode } from '#/features/auth/verificationErrors';
 import { useTranslation } from '#/i18n/i18n';
-import { dismissKeyboard } from '#/platform/input/keyboard';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
+import type { JudgedEntry } from '#/shared/components/inputs/useJudgedEntry';
 import { useRequest } from '#/shared/requests/useRequest';
 
 type PhoneLoginOptions = {
   track: Tracker;
   countrySelected: Country;
-  /** Something is wrong with the number itself. */
-  onInputError: (errorText: string) => void;
+  /** The field that the number stands in. */
+  entry: JudgedEntry;
 };
 
 /** Has a code sent to a mobile number, and goes on to where the user enters it. */
-export function usePhoneLogin({ track, countrySelected, onInputError }: PhoneLoginOptions) {
+export function usePhoneLogin({ track, countrySelected, entry }: PhoneLoginOptions) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const showFailure = useFailureSnackbar();
 
   const { send, isSending } = useRequest(LOGIN_OTP_MUTATION, {
     subject: null,
@@ -31,7 +29,6 @@ export function usePhoneLogin({ track, countrySelected, onInputError }: PhoneLog
       navigate(RouteNames.LOGIN_PHONE, params);
     },
     onFailure(failure, { phone }) {
-      dismissKeyboard();
       const errorCode = readErrorCode(failure.answer);
       if (errorCode === 'BAD_REQUEST_CONTACT_MOBILE_NOT_VERIFIED') {
         trackInitiated();
@@ -41,8 +38,7 @@ export function usePhoneLogin({ track, countrySelected, onInputError }: PhoneLog
       const isWrongNumber = errorCode === 'BAD_REQUEST_MULTIPLE_ACCOUNTS_ASSOCIATED';
       const reason = describeSendingFailure(failure, t);
       trackInitiated(isWrongNumber ? reason : failure.message);
-      if (isWrongNumber) onInputError(reason);
-      else showFailure(reason);
+      entry.refuse({ message: reason, answer: isWrongNumber ? failure.answer : undefined });
     },
   });
 

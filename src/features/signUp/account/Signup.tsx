@@ -20,7 +20,6 @@ import { Text } from '#/quarl/old/Text';
 import { TextInput } from '#/quarl/old/TextInput';
 import RouteNames from '#/routes/RouteNames';
 import { useAppNavigation } from '#/routes/useAppNavigation';
-import { useFailureSnackbar } from '#/shared/components/snackbar/useFailureSnackbar';
 import { useRequest } from '#/shared/requests/useRequest';
 import { testId } from '#/shared/theme/testIds';
 import { getFailureText } from './getFailureText';
@@ -37,11 +36,10 @@ const { trackFocus, trackBlur } = createFieldEvents(track, 'Mobile number or ema
 export function Signup() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const showFailure = useFailureSnackbar();
   const [isPauseTold, setIsPauseTold] = useState(
     () => !RemoteConfig.getValue(RemoteConfigKeys.FEATURE_ENABLE_PAUSE_ACTIVATION),
   );
-  const { entry, errorText, setErrorText, fieldProps } = useContactEntry({
+  const entry = useContactEntry({
     screen: AppScreenNames.SIGNUP,
     invalidText: t('signup.emailValidationError'),
   });
@@ -52,8 +50,7 @@ export function Signup() {
     onSuccess: ({ token }, { contact }) =>
       navigate(RouteNames.VERIFY_PHONE_NUMBER, { phoneNumber: contact.number, token: token ?? '' }),
     onFailure(failure) {
-      if (failure.answer) setErrorText(getFailureText(failure, t('signup.tryAgain')));
-      else showFailure(failure.message);
+      entry.refuse({ ...failure, message: getFailureText(failure, t('signup.tryAgain')) });
     },
   });
   const isBusy = codeRequest.isSending || google.isBusy;
@@ -67,12 +64,12 @@ export function Signup() {
 
   function handleNext() {
     dismissKeyboard();
-    if (!entry || isBusy) return;
-    setErrorText('');
-    const contact = entry.trim();
+    if (!entry.value || isBusy) return;
+    entry.clearError();
+    const contact = entry.value.trim();
     if (isValidPhone(contact)) codeRequest.send({ contact: { number: contact } });
     else if (isValidEmail(contact)) navigate(RouteNames.CREATE_PASSWORD, { email: contact });
-    else setErrorText(t('signup.emailValidationError'));
+    else entry.refuseText(t('signup.emailValidationError'));
   }
 
   return (
@@ -83,15 +80,15 @@ export function Signup() {
       </AuthBase.SubTitleContainer>
       <AuthBase.Body>
         <TextInput
-          {...fieldProps}
+          {...entry.fieldProps}
           label={t('signup.mobileOrEmailInputLabel')}
           onFocus={() => {
             trackFocus();
-            fieldProps.onFocus();
+            entry.fieldProps.onFocus();
           }}
           onBlur={() => {
             trackBlur();
-            fieldProps.onBlur();
+            entry.fieldProps.onBlur();
           }}
           onSubmit={handleNext}
           returnKeyType="done"
@@ -102,7 +99,7 @@ export function Signup() {
         <Button
           size="large"
           block
-          disabled={!entry || isBusy || Boolean(errorText)}
+          disabled={!entry.value || isBusy || Boolean(entry.fieldProps.errorText)}
           onClick={handleNext}
           testID={testId('create-account-button')}
         >

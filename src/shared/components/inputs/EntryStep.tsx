@@ -43,6 +43,7 @@ export function EntryStep(props: EntryStepProps) {
         autoCapitalize="none"
         autoFocus
         returnKeyType="done"
+        submitBehavior="submit"
         onChange={fieldProps.onChange}
         {...field}
         ref={fieldProps.ref}

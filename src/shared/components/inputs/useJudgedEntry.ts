@@ -6,9 +6,10 @@ type Refusal = { message: string; answer?: object };
 
 /**
  * The state of an `EntryStep` whose text only the server can check, such as a code or password. A
- * refusal is shown at the field, which gets the focus back.
+ * refusal is shown at the field, which gets the focus back. `findMistake` tells while somebody types
+ * what no server would take.
  */
-export function useJudgedEntry(firstValue = '') {
+export function useJudgedEntry(firstValue = '', findMistake = (_text: string) => '') {
   const showFailure = useFailureSnackbar();
   const field = useRef<TextInputRef>(null);
   const isComingBack = useRef(false);
@@ -28,7 +29,7 @@ export function useJudgedEntry(firstValue = '') {
 
   function change(text: string) {
     setValue(text);
-    setErrorText('');
+    setErrorText(findMistake(text));
   }
 
   function refuse({ message, answer }: Refusal) {
