@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import type { AppScreenName } from '#/core/analytics/screenNames';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
+import { namePage } from '#/platform/accessibility/pageTitle';
 import { isProductionRelease } from '#/platform/buildConfig';
 import { addBreadcrumb, traceNavigation } from '#/platform/reports/errorReports';
 import { logScreenView } from '#/platform/reports/firebaseAnalytics';
@@ -29,13 +30,19 @@ function reportScreenView(route: string, previousRoute: string | undefined) {
   logScreenView(route);
 }
 
-/** Tells analytics and the error reporter which screen is in front, once a change. */
+/** Analytics says "Payment Details View" for what people call payment details. */
+const getPageName = (route: string) => screenNames[route]?.replace(/(?<= Details) View$/, '');
+
+/** Tells analytics, the error reporter and the browser which screen is in front, once a change. */
 export function useScreenTracking() {
   const lastRoute = useRef<string>(undefined);
 
   function reportChange() {
     const route = navigationRef.getCurrentRoute()?.name;
-    if (route && route !== lastRoute.current) reportScreenView(route, lastRoute.current);
+    if (route && route !== lastRoute.current) {
+      reportScreenView(route, lastRoute.current);
+      namePage(getPageName(route));
+    }
     lastRoute.current = route;
   }
 
