@@ -7,6 +7,8 @@ type LinkProps = {
   children: ReactNode;
   size?: FontSize;
   disabled?: boolean;
+  /** Says more than the text does beside its row. */
+  accessibilityLabel?: string;
   onClick: () => void;
   testID?: string;
 };

@@ -1,11 +1,14 @@
 import { useTranslation } from '#/i18n/i18n';
 import { Link } from '#/quarl/old/Link';
 
-export function AddLink({ onClick, testID }: { onClick: () => void; testID?: string }) {
+type AddLinkProps = { what: string; onClick: () => void; testID?: string };
+
+export function AddLink({ what, onClick, testID }: AddLinkProps) {
   const { t } = useTranslation();
+  const text = `+ ${t('createPaymentLink.add')}`;
   return (
-    <Link onClick={onClick} testID={testID}>
-      {`+ ${t('createPaymentLink.add')}`}
+    <Link accessibilityLabel={`${text} ${what}`} onClick={onClick} testID={testID}>
+      {text}
     </Link>
   );
 }

@@ -128,6 +128,7 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
           {form.referenceId === undefined ? (
             <SettingRow label={t('createPaymentLink.referenceId')}>
               <AddLink
+                what={t('createPaymentLink.referenceId')}
                 onClick={addReferenceId}
                 testID={testId('pl-create-add-reference-id-link')}
               />
@@ -168,14 +169,18 @@ export function AdditionalSettings(props: AdditionalSettingsProps) {
             </View>
           ) : (
             <SettingRow label={t('createPaymentLink.expiryDate')}>
-              <AddLink onClick={addExpiryDate} />
+              <AddLink what={t('createPaymentLink.expiryDate')} onClick={addExpiryDate} />
             </SettingRow>
           )}
 
           <Divider color="shade.920" />
           <SettingRow label={t('createPaymentLink.internalNotes')}>
             {form.notes.length === 0 && (
-              <AddLink onClick={addNote} testID={testId('pl-create-add-note')} />
+              <AddLink
+                what={t('createPaymentLink.internalNotes')}
+                onClick={addNote}
+                testID={testId('pl-create-add-note')}
+              />
             )}
           </SettingRow>
           {form.notes.length > 0 && (

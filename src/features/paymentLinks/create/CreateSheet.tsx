@@ -1,4 +1,4 @@
-import type { Dispatch } from 'react';
+import { type Dispatch, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppBottomSheetNames } from '#/core/analytics/screenNames';
@@ -14,7 +14,7 @@ import { Phone } from '#/quarl/icons/Phone';
 import { TrashIcon } from '#/quarl/icons/Trash';
 import { Button } from '#/quarl/old/Button';
 import { Text } from '#/quarl/old/Text';
-import { TextInput } from '#/quarl/old/TextInput';
+import { TextInput, type TextInputRef } from '#/quarl/old/TextInput';
 import { View } from '#/quarl/old/View';
 import { Modal } from '#/shared/components/sheets/Modal';
 import { readPhoneNumber } from '#/shared/forms/readPhoneNumber';
@@ -44,6 +44,14 @@ export function CreateSheet(props: CreateSheetProps) {
   const { callingCode } = getCountryFromCode(activeCountry);
   const title = t('createPaymentLink.createAndSend');
   const { customer } = form;
+  const phoneField = useRef<TextInputRef>(null);
+  const emailField = useRef<TextInputRef>(null);
+
+  // As in other forms, the first wrong field takes the focus.
+  useEffect(() => {
+    if (errors.phone) phoneField.current?.focus();
+    else if (errors.email) emailField.current?.focus();
+  }, [errors]);
 
   useSheetView({
     isVisible: visible,
@@ -82,7 +90,11 @@ export function CreateSheet(props: CreateSheetProps) {
                   onClick={deleteCustomer}
                 />
               ) : (
-                <AddLink onClick={addCustomer} testID={testId('pl-create-add-customer-link')} />
+                <AddLink
+                  what={t('createPaymentLink.customerDetails')}
+                  onClick={addCustomer}
+                  testID={testId('pl-create-add-customer-link')}
+                />
               )}
             </View>
             {!customer && (
@@ -96,6 +108,7 @@ export function CreateSheet(props: CreateSheetProps) {
           {customer && (
             <>
               <TextInput
+                ref={phoneField}
                 iconLeft={Phone}
                 keyboardType="number-pad"
                 autoComplete="off"
@@ -111,6 +124,7 @@ export function CreateSheet(props: CreateSheetProps) {
                 testID={testId('pl-create-customer-mobile-input')}
               />
               <TextInput
+                ref={emailField}
                 iconLeft={Mail}
                 type="email"
                 autoComplete="off"

@@ -38,9 +38,9 @@ test('a link goes out as it was filled in, and heads the list from then on', asy
     'Additional settings Set reminders, link expiry time, or rules for partial payment',
   );
   await page.getByRole('switch', { name: 'Partial Payment' }).click();
-  await control(page, 'pl-create-add-reference-id-link').click();
+  await page.getByRole('link', { name: '+ Add Reference ID' }).click();
   await page.getByLabel('Reference ID', { exact: true }).fill('INV 7');
-  await control(page, 'pl-create-add-note').click();
+  await page.getByRole('link', { name: '+ Add Internal Notes' }).click();
   await page.getByLabel('Title').fill('Batch');
   await page.getByLabel('Title').press('Enter');
   await page.keyboard.type('Monsoon');
@@ -52,6 +52,7 @@ test('a link goes out as it was filled in, and heads the list from then on', asy
   await press(page, 'Create And Send Payment Link');
   await expect(page.getByText('Please enter valid mobile number')).toBeVisible();
   await expect(page.getByText('Please enter valid email address')).toBeVisible();
+  await expect(page.getByLabel('Mobile Number')).toBeFocused();
   await page.getByLabel('Mobile Number').fill('+91 98765 43210');
   await page.getByLabel('Email').fill(' anil@mail.example ');
   await press(page, 'Create And Send Payment Link');
