@@ -62,6 +62,13 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
     fields.goToFirst((name) => names.includes(name) && getIn(errors, name) !== undefined);
   }
 
+  /** Has a field say why the rules or the server won't have what it holds, and goes to it. */
+  function refuseField(name: string, reason: string) {
+    formik.setFieldTouched(name);
+    formik.setFieldError(name, reason);
+    fields.goToFirst((other) => other === name);
+  }
+
   async function submitForm() {
     if (isUnderWay.current) return;
     if (!isValid) return showErrors();
@@ -84,6 +91,7 @@ export function useForm<Values extends FormikValues>(options: FormOptions<Values
     isValid,
     setFieldValue,
     showErrors,
+    refuseField,
     submitForm,
     fields,
     beginWorkInside,

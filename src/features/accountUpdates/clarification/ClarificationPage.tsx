@@ -115,8 +115,7 @@ export function ClarificationPage(props: ClarificationPageProps) {
   const handleSubmit = () => {
     const { comment } = form.values;
     if (!isValidMerchantComment(comment)) {
-      form.setFieldTouched('comment');
-      form.setFieldError('comment', t('accountUpdate.minLengthErrorMessage'));
+      form.refuseField('comment', t('accountUpdate.minLengthErrorMessage'));
       const title = t('accountUpdate.noMerchantCommentError');
       return show({ variant: 'warning', icon: Info, title });
     }

@@ -78,6 +78,7 @@ test('nothing is sent without a whole GSTIN and its certificate', async ({ page,
   await field(page, 'Enter GSTIN').fill(OLD.slice(1));
   await update(page).click();
   await expect(tooShort).toBeVisible();
+  await expect(field(page, 'Enter GSTIN')).toBeFocused();
   await expect(page.getByText('Please upload the GSTIN certificate')).toBeVisible();
   await field(page, 'Enter GSTIN').fill(OLD);
   await expect(tooShort).toBeHidden();

@@ -84,8 +84,7 @@ export function GstinUpdate() {
     const isValid = isValidGstin(gstin);
     if (!isValid) {
       track('GSTIN Input Error Screen', 'Viewed');
-      form.setFieldTouched('gstin');
-      form.setFieldError('gstin', t('gstinUpdate.gstinLength'));
+      form.refuseField('gstin', t('gstinUpdate.gstinLength'));
     }
     if (!certificate) {
       show({ variant: 'warning', icon: Info, title: t('gstinUpdate.noCertificateError') });
