@@ -35,6 +35,7 @@ test('the tour is looked through by swipes, taps and keys, and counts each page 
   await expect(page.getByText('Share your Tirrel link')).toBeInViewport();
   await expect(tab(page, 'Get paid')).toHaveAttribute('aria-selected', 'true');
 
+  await expect(pager).toHaveAttribute('tabindex', '0');
   await pager.focus();
   await expect(async () => {
     await page.keyboard.press('ArrowLeft');

@@ -96,6 +96,8 @@ export function Walkthrough() {
         onLayout={({ nativeEvent }) => setPagerHeight(nativeEvent.layout.height)}
         onScroll={handleScroll}
         scrollEventThrottle={16}
+        // Not every browser lets the arrow keys reach what scrolls.
+        tabIndex={0}
         testID={testId('walkthrough-view-pager')}
       >
         {WALKTHROUGH_PAGES.map(({ key, title, description }, page) => (
