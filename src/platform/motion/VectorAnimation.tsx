@@ -4,18 +4,19 @@ import { StyleSheet, View } from 'react-native';
 
 export type VectorAnimationProps = {
   animation: AnimationObject;
-  /** Plays on and on instead of once. */
+  /** The animation plays again and again instead of once. */
   loops?: boolean;
-  /** Unless told otherwise; else its first picture stands still. */
+  /** With `false` the animation stands still at its first picture. */
   plays?: boolean;
 };
 
-// The player is far heavier than the screens that show it, which do without when it can't be loaded.
+// The player is far heavier than the screens that show an animation, so it loads by itself. If that
+// fails, the animation's place stays empty.
 const Player = lazy<ComponentType<VectorAnimationProps>>(() =>
   import('./VectorPlayer').catch(() => ({ default: () => null })),
 );
 
-/** Fills its box. */
+/** An animation that fills the view around it. */
 export function VectorAnimation(props: VectorAnimationProps) {
   return (
     <View style={StyleSheet.absoluteFill} aria-hidden>

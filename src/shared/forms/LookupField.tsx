@@ -16,9 +16,9 @@ type LookupFieldProps<Answer> = Omit<TextFieldProps, 'onChange'> &
     isComplete: (text: string) => boolean;
     askingText: string;
     describe?: (answer: Answer) => string;
-    /** Asks also about a text that nobody has typed, such as the one that the form begins with. */
+    /** Asks about the text with which the form begins, too, not only about what is typed. */
     asksUntyped?: boolean;
-    /** The field's error when the server doesn't know the text; left out, that goes unsaid. */
+    /** The field's error when the server doesn't know the text. Without it there is no error. */
     refusedText?: string;
   };
 
@@ -49,7 +49,7 @@ export function LookupField<Answer>(props: LookupFieldProps<Answer>) {
     },
   });
 
-  // What nobody knows isn't to be sent because the press was quicker than the answer.
+  // The form's button waits for the answer, else a quick press could send an unknown PIN code.
   useWorkInForm(lookup?.status === 'asking');
 
   const askUntyped = useEffectEvent(() => {

@@ -1,6 +1,9 @@
 import { useAuthContext } from '#/features/auth/session/AuthContext';
 
-/** Drops what the last session asked for and was: it must not show in the next one. */
+/**
+ * At the end of a session, forgets which change waited for the second factor and who was to prove
+ * it: the next session may be somebody else's.
+ */
 export function useForgetStepUp() {
   const { setTwoFactorAuthRequest, setUserData } = useAuthContext();
   return () => {

@@ -3,10 +3,11 @@ import { Animated, StyleSheet } from 'react-native';
 import { useScreenFocus } from '#/platform/accessibility/screenFocus';
 import { DURATIONS, travel } from '#/quarl/motion';
 
+/** How far beside its place, in px, a page begins to slide in. */
 const WAY = 48;
 
 type PagerPageProps = {
-  /** How many pages after the shown one this one comes. */
+  /** This page's number less that of the page on show: 0 for that page itself. */
   distance: number;
   children: ReactNode;
 };
@@ -25,8 +26,8 @@ export function PagerPage({ distance, children }: PagerPageProps) {
     else offset.setValue(Math.sign(distance) * WAY);
   }, [distance, isShown, offset]);
 
-  // The page takes presses only after its animation, since the second tap of a double tap would hit
-  // it.
+  // A double tap on the button of the page before would hit this page with its second tap, so the
+  // page takes no presses until it has slid in.
   const [takesPresses, setTakesPresses] = useState(isShown);
   useEffect(() => {
     const timer = setTimeout(() => setTakesPresses(isShown), isShown ? DURATIONS.page : 0);
