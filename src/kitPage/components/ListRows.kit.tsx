@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { Coins } from '#/quarl/icons/Coins';
 import { Refund } from '#/quarl/icons/Refund';
-import { Wallet } from '#/quarl/icons/Wallet';
 import { Text } from '#/quarl/old/Text';
 import { PaymentsEmptyStateIllustration } from '#/shared/components/placeholders/PaymentsEmptyStateIllustration';
 import { ListItem } from '#/shared/components/rows/ListItem';
@@ -32,7 +32,7 @@ export default function ListRows() {
           details={LONG_DETAILS}
           onClick={press}
         />
-        <ListItem amount={9999999.99} status="PROCESSED" icon={Wallet} details="5 Jan" />
+        <ListItem amount={9999999.99} status="PROCESSED" icon={Coins} details="5 Jan" />
         <ListItem
           amount={12}
           status=""

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
-import { Settlement } from '#/quarl/icons/Settlement';
+import { Coins } from '#/quarl/icons/Coins';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
 import { Tabs } from '#/shared/components/tabs/Tabs';
@@ -34,7 +34,7 @@ export default function TabBars() {
                 )}
               />
             </Tabs.Tab>
-            <Tabs.Tab title="Settlements" value="settlements" icon={Settlement}>
+            <Tabs.Tab title="Settlements" value="settlements" icon={Coins}>
               <Counter name="Settlements" />
             </Tabs.Tab>
             <Tabs.Tab title="Refunds" value="refunds">

@@ -6,7 +6,7 @@ import { ChevronLeftIcon } from '#/quarl/icons/ChevronLeft';
 import { Close } from '#/quarl/icons/Close';
 import { Copy } from '#/quarl/icons/Copy';
 import { HelpCircleIcon } from '#/quarl/icons/HelpCircle';
-import { PlusIcon } from '#/quarl/icons/Plus';
+import { ShareIcon } from '#/quarl/icons/Share';
 import { Button as OldButton } from '#/quarl/old/Button';
 import { Example } from '../Example';
 
@@ -85,7 +85,7 @@ export default function Buttons() {
           <Button variant={variant} isLoading>
             Loading
           </Button>
-          <Button variant={variant} icon={PlusIcon}>
+          <Button variant={variant} icon={ShareIcon}>
             Add
           </Button>
         </Example>

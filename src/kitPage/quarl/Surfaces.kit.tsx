@@ -1,8 +1,8 @@
 import { ActionList, ActionListItem, ActionListSection } from '#/quarl/ActionList';
 import { Badge } from '#/quarl/Badge';
 import { Divider } from '#/quarl/Divider';
+import { BankAccountIcon } from '#/quarl/icons/BankAccount';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
-import { WalletIcon } from '#/quarl/icons/Wallet';
 import { Amount } from '#/quarl/old/Amount';
 import { Badge as OldBadge } from '#/quarl/old/Badge';
 import { Card } from '#/quarl/old/Card';
@@ -72,11 +72,16 @@ export default function Surfaces() {
               value="savings"
               description="Ends in 4021"
               isSelected
-              leading={<WalletIcon />}
+              leading={<BankAccountIcon />}
               trailing={<ChevronRightIcon />}
             />
-            <ActionListItem title="Current" value="current" leading={<WalletIcon />} />
-            <ActionListItem title="Closed" value="closed" isDisabled leading={<WalletIcon />} />
+            <ActionListItem title="Current" value="current" leading={<BankAccountIcon />} />
+            <ActionListItem
+              title="Closed"
+              value="closed"
+              isDisabled
+              leading={<BankAccountIcon />}
+            />
           </ActionListSection>
         </ActionList>
       </Example>

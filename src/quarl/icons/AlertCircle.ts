@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/circle-alert';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const AlertCircle = drawOldIcon(Drawing);
-export const AlertCircleIcon = drawIcon(Drawing);

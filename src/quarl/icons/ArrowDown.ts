@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/arrow-down';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const ArrowDown = drawOldIcon(Drawing);
-export const ArrowDownIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/arrow-left';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawIcon } from './drawIcon';
 
-export const ArrowLeft = drawOldIcon(Drawing);
 export const ArrowLeftIcon = drawIcon(Drawing);

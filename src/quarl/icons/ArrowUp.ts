@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/arrow-up';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const ArrowUp = drawOldIcon(Drawing);
-export const ArrowUpIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/at-sign';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawIcon } from './drawIcon';
 
-export const AtSign = drawOldIcon(Drawing);
 export const AtSignIcon = drawIcon(Drawing);

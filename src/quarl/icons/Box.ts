@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/box';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Box = drawOldIcon(Drawing);
-export const BoxIcon = drawIcon(Drawing);

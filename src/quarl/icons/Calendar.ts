@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/calendar';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Calendar = drawOldIcon(Drawing);
-export const CalendarIcon = drawIcon(Drawing);

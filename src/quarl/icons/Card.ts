@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/credit-card';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Card = drawOldIcon(Drawing);
-export const CardIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/circle-check';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const CheckCircle = drawOldIcon(Drawing);
-export const CheckCircleIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/chevrons-down';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawIcon } from './drawIcon';
 
-export const ChevronsDown = drawOldIcon(Drawing);
 export const ChevronsDownIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/clipboard';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Clipboard = drawOldIcon(Drawing);
-export const ClipboardIcon = drawIcon(Drawing);

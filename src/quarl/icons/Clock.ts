@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/clock';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawIcon } from './drawIcon';
 
-export const Clock = drawOldIcon(Drawing);
 export const ClockIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/coins';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Coins = drawOldIcon(Drawing);
-export const CoinsIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/dollar-sign';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const DollarSign = drawOldIcon(Drawing);
-export const DollarSignIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/pencil';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Edit = drawOldIcon(Drawing);
-export const EditIcon = drawIcon(Drawing);

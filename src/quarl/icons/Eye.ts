@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/eye';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Eye = drawOldIcon(Drawing);
-export const EyeIcon = drawIcon(Drawing);

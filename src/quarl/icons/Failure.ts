@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/circle-x';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Failure = drawOldIcon(Drawing);
-export const FailureIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/feather';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Feather = drawOldIcon(Drawing);
-export const FeatherIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/zap';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawIcon } from './drawIcon';
 
-export const Flash = drawOldIcon(Drawing);
 export const FlashIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/image';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Gallery = drawOldIcon(Drawing);
-export const GalleryIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/layout-grid';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Grid = drawOldIcon(Drawing);
-export const GridIcon = drawIcon(Drawing);

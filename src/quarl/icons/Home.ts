@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/house';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Home = drawOldIcon(Drawing);
-export const HomeIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/loader-circle';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Loader = drawOldIcon(Drawing);
-export const LoaderIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/maximize-2';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Maximize = drawOldIcon(Drawing);
-export const MaximizeIcon = drawIcon(Drawing);

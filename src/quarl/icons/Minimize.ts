@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/minimize-2';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Minimize = drawOldIcon(Drawing);
-export const MinimizeIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/monitor';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Monitor = drawOldIcon(Drawing);
-export const MonitorIcon = drawIcon(Drawing);

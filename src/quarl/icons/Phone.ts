@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/phone';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Phone = drawOldIcon(Drawing);
-export const PhoneIcon = drawIcon(Drawing);

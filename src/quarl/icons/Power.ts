@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/power';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Power = drawOldIcon(Drawing);
-export const PowerIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/undo-2';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Refund = drawOldIcon(Drawing);
-export const RefundIcon = drawIcon(Drawing);

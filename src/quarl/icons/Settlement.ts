@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/hand-coins';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawIcon } from './drawIcon';
 
-export const Settlement = drawOldIcon(Drawing);
 export const SettlementIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/shopping-cart';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const ShoppingCart = drawOldIcon(Drawing);
-export const ShoppingCartIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/star';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Star = drawOldIcon(Drawing);
-export const StarIcon = drawIcon(Drawing);

@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import { type Drawing, drawIcon, drawOldIcon } from './drawIcon';
+import { type Drawing, drawOldIcon } from './drawIcon';
 
 const FilledDrawing: Drawing = ({ size, color, testID }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill={color} testID={testID}>
@@ -8,4 +8,3 @@ const FilledDrawing: Drawing = ({ size, color, testID }) => (
 );
 
 export const StarFilled = drawOldIcon(FilledDrawing);
-export const StarFilledIcon = drawIcon(FilledDrawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/circle-check-big';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Success = drawOldIcon(Drawing);
-export const SuccessIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/upload';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Upload = drawOldIcon(Drawing);
-export const UploadIcon = drawIcon(Drawing);

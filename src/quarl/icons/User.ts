@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/user';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const User = drawOldIcon(Drawing);
-export const UserIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/user-round-cog';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const UserSwitch = drawOldIcon(Drawing);
-export const UserSwitchIcon = drawIcon(Drawing);

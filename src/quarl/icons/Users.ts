@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/users';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const Users = drawOldIcon(Drawing);
-export const UsersIcon = drawIcon(Drawing);

@@ -1,5 +1,4 @@
 import Drawing from 'lucide-react-native/icons/wifi-off';
-import { drawIcon, drawOldIcon } from './drawIcon';
+import { drawOldIcon } from './drawIcon';
 
 export const WiFiOff = drawOldIcon(Drawing);
-export const WiFiOffIcon = drawIcon(Drawing);
