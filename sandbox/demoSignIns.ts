@@ -50,7 +50,7 @@ export const demoSignIns = {
     situation: 'A shop in Malaysia',
     group: 'Taking payments',
     email: 'nadia@batikbay.example',
-    phone: '9876500005',
+    phone: '1123450005',
     password: 'sandbox123',
   },
   justActivated: {

@@ -33,7 +33,6 @@ function createShops(now: Date, lotusAndLoomDetails?: Partial<MerchantRecord>) {
   const emberAndOak = createActivatedMerchant(shops.emberAndOak, now);
   const batikBay: MerchantRecord = {
     ...createActivatedMerchant(shops.batikBay, now),
-    country: 'MY',
     gstins: [],
     paymentHandle: null,
   };

@@ -176,10 +176,11 @@ export function createNewMerchant(
 
 /** A small shop whose papers are all in order and which takes payments. */
 export function createActivatedMerchant(
-  { id, name, logo, owner, model, address, gstin, accountNumber }: Shop,
+  { id, name, logo, owner, model, address, gstin, accountNumber, bankCode }: Shop,
   now: Date,
 ): MerchantRecord {
   const { name: ownerName, email, phone } = demoSignIns[owner];
+  const { country = 'IN' } = address;
   const domain = email.split('@').at(-1);
   const merchant = createNewMerchant(id, name, addDays(now, -400));
   const activatedAt = addDays(now, -390);
@@ -187,6 +188,7 @@ export function createActivatedMerchant(
   return {
     ...merchant,
     logo: logo ?? null,
+    country,
     activation: {
       ...merchant.activation,
       status: 'ACTIVATED',
@@ -203,7 +205,7 @@ export function createActivatedMerchant(
     contactPerson: {
       name: createField(ownerName),
       email: createField(email),
-      phone: createField({ number: phone, countryCode: '+91' }),
+      phone: createField({ number: phone, countryCode: country === 'MY' ? '+60' : '+91' }),
     },
     business: {
       ...merchant.business,
@@ -243,7 +245,7 @@ export function createActivatedMerchant(
       ...merchant.bank,
       accountName: createField(name),
       accountNumber: createField(accountNumber),
-      ifsc: createField('KESB0000123'),
+      ifsc: createField(bankCode),
       verificationStatus: 'VERIFIED',
       fuzzyScore: 100,
     },

@@ -1,7 +1,8 @@
 import { addDays, DAY, MINUTE, startOfDay } from '../world/days';
 import { getCurrency } from '../world/money';
 import type { MerchantRecord, PaymentLinkRecord, PaymentRecord } from '../world/records';
-import { CUSTOMERS, pick } from './payments';
+import { CUSTOMERS } from './customers';
+import { pick } from './payments';
 
 const AMOUNTS = [10_000, 149_900, 1_999, 75_000, 500_000];
 
@@ -70,7 +71,8 @@ function listUnpaidSeeds(merchant: MerchantRecord, count: number, now: Date): Li
     return {
       amount: pick(AMOUNTS, index),
       currency: getCurrency(merchant),
-      customer: index % 7 === 6 ? { email: null, phone: null } : pick(CUSTOMERS, index),
+      customer:
+        index % 7 === 6 ? { email: null, phone: null } : pick(CUSTOMERS[merchant.country], index),
       createdAt,
       ...pick(fates, index),
     };

@@ -1,81 +1,8 @@
-import type { SchemaType } from '../schemaTypes';
 import { addDays, HOUR, MINUTE, startOfDay } from '../world/days';
 import { getCharges } from '../world/ledger';
 import { getCurrency } from '../world/money';
 import type { MerchantRecord, PaymentRecord, RefundRecord } from '../world/records';
-
-const CARD: SchemaType<'PaymentMethodCard'> = {
-  id: 'card_Sandbox0000001',
-  name: 'Ravi Kumar',
-  lastFourDigits: '4242',
-  network: 'Visa',
-  issuer: 'KESB',
-  type: 'CREDIT',
-  category: 'CONSUMER',
-  expiry: { month: 8, year: 2031 },
-  isInternational: false,
-  isEmi: false,
-};
-
-/** All ten payment methods, each as a customer of the shop pays `amount` by it. */
-const listMethods = (
-  shopName: string | null,
-  amount: SchemaType<'Money'>,
-  createdAt: Date,
-): PaymentRecord['method'][] => [
-  { __typename: 'PaymentMethodUPITransfer', vpa: 'ravi.kumar@okbank' },
-  { __typename: 'PaymentMethodCard', ...CARD },
-  { __typename: 'PaymentMethodUPITransfer', vpa: '9876512345@upi' },
-  { __typename: 'PaymentMethodNetBanking', bankName: 'Kaveri Bank' },
-  { __typename: 'PaymentMethodWallet', wallet: 'paywallet' },
-  { __typename: 'PaymentMethodPayLater', payLater: 'laterpay' },
-  { __typename: 'PaymentMethodCardlessEmi', cardlessEmi: 'easyemi' },
-  { __typename: 'PaymentMethodEmandate', emandate: 'Kaveri Bank' },
-  {
-    __typename: 'PaymentMethodBankTransfer',
-    id: 'bt_Sandbox000000001',
-    mode: 'NEFT',
-    bankReference: 'KAVB2300918273',
-    amount,
-    payerBankAccount: {
-      id: 'ba_Sandbox000000001',
-      name: 'Ravi Kumar',
-      accountNumber: 'XXXXXX7788',
-      ifsc: 'KAVB0000456',
-      bankName: 'Kaveri Bank',
-    },
-    virtualAccount: {
-      id: 'va_Sandbox000000001',
-      name: shopName,
-      description: 'Advance for the Diwali hampers',
-      status: 'ACTIVE',
-      amount: { paid: amount, expected: amount },
-      notes: {},
-      customer: null,
-      dates: { createdAt, closeBy: null, closedAt: null },
-    },
-  },
-  {
-    __typename: 'PaymentMethodEmi',
-    card: { ...CARD, id: 'card_Sandbox0000002', isEmi: true },
-    emi: {
-      duration: 6,
-      rate: 1250,
-      amount: { ...amount, value: Math.round((amount.value * 1.036) / 6) },
-    },
-  },
-  { __typename: 'PaymentMethodApp', provider: 'shopapp' },
-];
-
-export const CUSTOMERS: PaymentRecord['customer'][] = [
-  { email: 'ravi.kumar@mail.example', phone: '9876512345' },
-  { email: 'meera.nair@mail.example', phone: '9876512346' },
-  { email: 'john.dsouza@mail.example', phone: '9876512347' },
-  { email: null, phone: '9876512348' },
-  { email: 'arjun.reddy@mail.example', phone: '9876512349' },
-  { email: 'fatima.sheikh@mail.example', phone: '9876512350' },
-  { email: 'dev.rao@mail.example', phone: '9876512351' },
-];
+import { CARD, CUSTOMERS, listMethods } from './customers';
 
 /** What each shop's customers pay, so that none is taken for another. */
 const PRICES = {
@@ -150,8 +77,8 @@ function createPayment(
     createdAt,
     description: index % 3 === 0 ? `Order #${1000 + index}` : null,
     notes: index % 4 === 0 ? { order_id: `LL-${1000 + index}` } : {},
-    customer: pick(CUSTOMERS, index),
-    method: pick(listMethods(merchant.name.display ?? null, money, createdAt), index),
+    customer: pick(CUSTOMERS[merchant.country], index),
+    method: pick(listMethods(merchant, money, createdAt), index),
     feeBearer: index === 24 ? 'CUSTOMER' : 'PLATFORM',
     error: status === 'FAILED' ? pick(FAILURES, Math.floor(index / 60)) : null,
   };

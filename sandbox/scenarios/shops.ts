@@ -10,6 +10,8 @@ export type Shop = {
   address: { line1: string; city: string; state: string; zipCode: number; country?: 'IN' | 'MY' };
   gstin: string;
   accountNumber: string;
+  /** The bank's IFSC, or SWIFT code outside India. */
+  bankCode: string;
 };
 
 /** Activated shops. Each sells something else, so that they can't be mistaken for each other. */
@@ -28,6 +30,7 @@ export const shops = {
     },
     gstin: '29ABCDE1234F1Z5',
     accountNumber: '50100012345678',
+    bankCode: 'KESB0000123',
   },
   teaHouse: {
     id: 'TeaHouse000001',
@@ -42,6 +45,7 @@ export const shops = {
     },
     gstin: '32AAFPM5612K1Z8',
     accountNumber: '50100023456789',
+    bankCode: 'KESB0000123',
   },
   crumbs: {
     id: 'Crumbs00000001',
@@ -56,6 +60,7 @@ export const shops = {
     },
     gstin: '27AAHPL7723M1Z2',
     accountNumber: '50100034567890',
+    bankCode: 'KESB0000123',
   },
   emberAndOak: {
     id: 'EmberAndOak001',
@@ -70,6 +75,7 @@ export const shops = {
     },
     gstin: '33AAKPV9934Q1Z6',
     accountNumber: '50100045678901',
+    bankCode: 'KESB0000123',
   },
   batikBay: {
     id: 'BatikBay000001',
@@ -85,5 +91,6 @@ export const shops = {
     },
     gstin: '',
     accountNumber: '514012345678',
+    bankCode: 'SELTMYKL',
   },
 } as const satisfies Record<string, Shop>;

@@ -14,8 +14,9 @@ export function requestChanges({ teaHouse, crumbs, batikBay }: Shops, now: Date)
     merchant.wanted = {
       gstin: '29ABCDE1234F2Z4',
       bankAccount: {
-        accountNumber: '50100087654321',
-        ifscCode: 'KESB0000124',
+        ...(merchant.country === 'MY'
+          ? { accountNumber: '514087654321', ifscCode: 'SELTMYKL' }
+          : { accountNumber: '50100087654321', ifscCode: 'KESB0000124' }),
         beneficiaryName: merchant.name.display ?? '',
       },
     };

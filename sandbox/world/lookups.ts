@@ -100,6 +100,7 @@ export const bankBranches = new Map<string, Branch>([
   ['KESB0000124', { bankName: 'Kesri Bank', branchName: 'Andheri West', city: 'Mumbai' }],
   ['KAVB0000456', { bankName: 'Kaveri Bank', branchName: 'T Nagar', city: 'Chennai' }],
   ['KAVB0000457', { bankName: 'Kaveri Bank', branchName: 'Connaught Place', city: 'New Delhi' }],
+  ['SELTMYKL', { bankName: 'Bank Selat', branchName: 'Lebuh Pantai', city: 'George Town' }],
 ]);
 
 /** States have the server's own codes. */

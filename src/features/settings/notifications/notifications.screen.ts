@@ -240,9 +240,9 @@ for (const [version, open] of Object.entries(versions)) {
 test('a number stands behind the code of its own country', async ({ page }) => {
   await signIn(page, demoSignIns.malaysianOwner);
   await versions.first(page);
-  await expect(page.getByText('+60 - 9876500005')).toHaveCount(2);
+  await expect(page.getByText('+60 - 1123450005')).toHaveCount(2);
   await versions.second(page);
-  await expect(page.getByText('On +60-9876500005')).toHaveCount(2);
+  await expect(page.getByText('On +60-1123450005')).toHaveCount(2);
 });
 
 test('the second version counts each press once more, under its own name', async ({
