@@ -53,6 +53,15 @@ export const demoSignIns = {
     phone: '1123450005',
     password: 'sandbox123',
   },
+  offered: {
+    name: 'Imran',
+    shop: 'Copper Kettle',
+    situation: 'Is offered free credits, and has won some by a friend',
+    group: 'Taking payments',
+    email: 'imran@copperkettle.example',
+    phone: '9876500041',
+    password: 'sandbox123',
+  },
   justActivated: {
     name: 'Bela',
     shop: 'Paper Lanterns',

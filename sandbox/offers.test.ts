@@ -3,6 +3,7 @@ import { MERCHANT_REFERRAL_QUERY } from '#/features/home/referral/documents';
 import { MERCHANT_CREDIT_BALANCE_QUERY } from '#/features/settings/payments/documents';
 import { graphql } from '#/graphql/graphql';
 import { demoSignIns } from './demoSignIns';
+import { createScenario } from './scenarios/scenarios';
 import { openTestClient } from './testClient';
 import { OFFER_CREDITS } from './world/coupons';
 
@@ -45,17 +46,29 @@ test('a first payment turns the offered coupon into credits, which the app tells
     return answer && 'balanceDetails' in answer ? answer.balanceDetails?.amountCredits : undefined;
   };
 
-  await client.signIn(demoSignIns.justActivated);
+  await client.signIn(demoSignIns.offered);
   await client.ask(WRITE, { changes: { namespace: 'ONBOARDING', couponPopupCount: 1 } });
   const offered = { isMtuCouponAvailable: true, isMtuCouponCongratulatoryPopupEnabled: false };
   expect(await askOffers()).toEqual({ ...offered, couponPopupCount: 1 });
-  expect(await askCredits()).toMatchObject({ value: 0, currency: { code: 'INR' } });
+  const won = 10_000_000;
+  expect(await askCredits()).toMatchObject({ value: won, currency: { code: 'INR' } });
 
   await client.ask(PAGE);
-  await client.openPage('/tirrel.me/@paperlanterns', { amount: '50' });
+  await client.openPage('/tirrel.me/@copperkettle', { amount: '50' });
   const granted = { isMtuCouponAvailable: false, isMtuCouponCongratulatoryPopupEnabled: true };
   expect(await askOffers()).toEqual({ ...granted, couponPopupCount: 1 });
-  expect(await askCredits()).toMatchObject({ value: OFFER_CREDITS });
+  expect(await askCredits()).toMatchObject({ value: won + OFFER_CREDITS });
+});
+
+test('free credits are offered to one person only', () => {
+  const { merchants } = createScenario('everyday', new Date());
+  const offered = merchants.filter(
+    ({ onboarding }) =>
+      onboarding.isMtuCouponAvailable ||
+      onboarding.isMtuCouponCongratulatoryPopupEnabled ||
+      onboarding.referralSuccessPopupCount,
+  );
+  expect(offered.map(({ name }) => name.display)).toEqual([demoSignIns.offered.shop]);
 });
 
 test('a referral link is for merchants who may refer, and leads to the sign-up', async () => {

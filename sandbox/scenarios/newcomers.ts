@@ -2,7 +2,6 @@ import { type DemoName, demoSignIns } from '../demoSignIns';
 import type { SchemaType } from '../schemaTypes';
 import { applyForm, changeStatus, reachMilestone } from '../world/activation';
 import { checkRecord } from '../world/activationChecks';
-import { OFFER_CREDITS } from '../world/coupons';
 import { addDays } from '../world/days';
 import type { MerchantRecord } from '../world/records';
 import { decide } from '../world/reviews';
@@ -102,20 +101,24 @@ export function createNewcomers(now: Date) {
     { id: 'PaperLanterns1', name: 'Paper Lanterns', owner: 'Bela Shah' },
     addDays(now, -1),
   );
-  justActivated.onboarding.isMtuCouponAvailable = true;
 
-  const limited = createBeginner(
-    { id: 'SpiceRoute0001', name: 'Spice Route', owner: 'Chetan Rao' },
-    addDays(now, -45),
+  const offered = createBeginner(
+    { id: 'CopperKettle01', name: 'Copper Kettle', owner: 'Imran Baig' },
+    addDays(now, -2),
   );
-  Object.assign(limited.onboarding, {
-    isMtuCouponCongratulatoryPopupEnabled: true,
+  Object.assign(offered.onboarding, {
+    isMtuCouponAvailable: true,
     referralSuccessPopupCount: 1,
     refereeNames: [justActivated.name.display],
     referredCount: 1,
     referralAmount: 10_000_000,
   });
-  limited.credits.amount = OFFER_CREDITS + Number(limited.onboarding.referralAmount);
+  offered.credits.amount = Number(offered.onboarding.referralAmount);
+
+  const limited = createBeginner(
+    { id: 'SpiceRoute0001', name: 'Spice Route', owner: 'Chetan Rao' },
+    addDays(now, -45),
+  );
 
   const nearLimit = createBeginner(
     { id: 'MangoLane00001', name: 'Mango Lane', owner: 'Jaya Nair' },
@@ -212,6 +215,7 @@ export function createNewcomers(now: Date) {
 
   return {
     justActivated,
+    offered,
     nearLimit,
     limited,
     underReview,

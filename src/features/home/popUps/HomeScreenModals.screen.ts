@@ -21,31 +21,42 @@ test('pop-ups come one after the other, and none comes back once it is answered'
   page,
   sandbox,
 }) => {
-  await sandbox.remoteConfig({ feature_enable_m2m_referral: true });
+  await sandbox.remoteConfig({
+    feature_enable_m2m_referral: true,
+    coupon_code_popup_max_times_to_show: 1,
+  });
   await leaveOnDevice(page.context(), { PUSH_NOTIFICATION_MODAL_SHOWN: null });
   const offers = await sandbox.hold('merchantConfig');
-  await signIn(page, demoSignIns.limited);
+  await signIn(page, demoSignIns.offered);
 
   await expect(popUp(page, /live business updates/)).toBeVisible();
   await offers.release();
   await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await press(page, 'Later');
-  await expect(popUp(page, /You have received free credits/)).toBeVisible();
+  await expect(popUp(page, /No Charges on/)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(1);
-  await press(page, 'Okay');
+  await press(page, 'Not Now');
   await expect(popUp(page, /Paper Lanterns has started using Kestrane/)).toBeVisible();
   await expect(page.getByText(/next ₹1,00,000 in collections/)).toBeVisible();
   await press(page, 'Okay!');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  const nextOffers = await sandbox.hold('merchantConfig');
-  await homeTab(page).click();
-  await nextOffers.release();
-  await awaitPopUps(page);
+  const openHomeAgain = async () => {
+    await page.getByRole('tab', { name: 'Transactions' }).click();
+    const nextOffers = await sandbox.hold('merchantConfig');
+    await homeTab(page).click();
+    await nextOffers.release();
+    await awaitPopUps(page);
+  };
+  // A customer's first payment turns the offer into credits.
+  await page.request.post(`${sandbox.url}/tirrel.me/@copperkettle`, { form: { amount: '50' } });
+  await openHomeAgain();
+  await expect(popUp(page, /You have received free credits/)).toBeVisible();
+  await press(page, 'Okay');
+  await openHomeAgain();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(1);
+  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(2);
   await expect.poll(() => countViews(sandbox, 'Referral Success Modal')).toBe(1);
 });
 
@@ -59,7 +70,7 @@ test('an offer that arrives late waits for Home, and counts only once it is seen
       .map(({ variables }) => variables?.onboardingConfiguration);
 
   const offer = await sandbox.hold('merchantConfig');
-  await signIn(page, demoSignIns.justActivated);
+  await signIn(page, demoSignIns.offered);
   await press(page, 'Settings');
   await expect(page.getByText('Sign out')).toBeVisible();
   await offer.release();
@@ -83,7 +94,7 @@ test('a coupon names the company’s present amount, though that arrives after i
     await expect(popUp(page, /No Charges on ₹200000/)).toBeVisible();
     await route.fallback();
   });
-  await signIn(page, demoSignIns.justActivated);
+  await signIn(page, demoSignIns.offered);
   await expect(popUp(page, /No Charges on ₹100000/)).toBeVisible();
 });
 
@@ -114,11 +125,8 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   page,
   sandbox,
 }) => {
-  // The coupon comes at the first start only, since either pop-up may be the first at the second.
-  await sandbox.remoteConfig({ coupon_code_popup_max_times_to_show: 1 });
   await leaveOnDevice(page.context(), { PAYMENT_GATEWAY_INTEGRATION_MODAL_SHOWN: null });
   await signIn(page, demoSignIns.justActivated);
-  await press(page, 'Not Now');
   await press(page, 'Settings');
   await press(page, 'Kestrane assist');
   await press(page, 'Generate API key');
@@ -134,8 +142,7 @@ test('a merchant with a website and no key is led to the gateway, once', async (
   await expect(homeTab(page)).toBeVisible();
   await awaitPopUps(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  // The coupon and the gateway.
-  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(2);
+  await expect.poll(() => countViews(sandbox, 'Pop Up')).toBe(1);
 });
 
 test('a link to the API keys is followed once', async ({ page }) => {

@@ -15,8 +15,6 @@ async function openProduct(page: Page) {
 /** As the owner of a shop that takes payments since yesterday, and has no website yet. */
 async function openWebsiteForm(page: Page) {
   await signIn(page, demoSignIns.justActivated);
-  // The offer that Home makes first.
-  await press(page, 'Not Now');
   await openProduct(page);
   await press(page, 'Next');
   await press(page, 'Generate API key');

@@ -175,9 +175,6 @@ test('a card that was searched for comes into view', async ({ page }) => {
 });
 
 test('who has told of a website can have a first key', async ({ page, sandbox }) => {
-  // Home makes an offer whenever it opens.
-  const refusal = button(page, 'Not Now');
-  await page.addLocatorHandler(refusal, () => refusal.click());
   await signIn(page, demoSignIns.justActivated);
   await openGroup(page, WEBSITE);
   const details = card(page, 'website-and-app-details-card');

@@ -17,7 +17,7 @@ const readHandleEvents = async (sandbox: Sandbox) =>
 test('a new handle is introduced once, and then shared', async ({ page, context, sandbox }) => {
   await leaveOnDevice(context, { PAYMENT_HANDLE_ONBOARDING_INITITATED: null });
   const offer = await sandbox.hold('merchantConfig');
-  await signIn(page, demoSignIns.justActivated);
+  await signIn(page, demoSignIns.offered);
   await expect(introduction(page)).toBeVisible();
   await expect(handle(page)).toBeHidden();
   await offer.release();
@@ -27,7 +27,7 @@ test('a new handle is introduced once, and then shared', async ({ page, context,
     await route.fallback();
   });
   await press(page, 'Try it out');
-  await expect(handle(page)).toHaveText('paperlanterns');
+  await expect(handle(page)).toHaveText('copperkettle');
 
   await expect(page.getByRole('heading', { name: 'Share your Tirrel link' })).toBeVisible();
   await expect(page.getByText(/^No Charges on/)).toBeHidden();
@@ -47,7 +47,7 @@ test('a new handle is introduced once, and then shared', async ({ page, context,
     ]);
 
   await page.reload();
-  await expect(handle(page)).toHaveText('paperlanterns');
+  await expect(handle(page)).toHaveText('copperkettle');
   await expect(introduction(page)).toBeHidden();
 });
 
