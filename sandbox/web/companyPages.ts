@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { sandboxSettings } from '../../scripts/sandboxSettings.mjs';
+import { describeCompanyPage } from './companyPurposes';
 import { type Exchange, sendHtml } from './http';
 import { escapeHtml, renderPage } from './page';
 import { findVisitor } from './visitor';
@@ -22,12 +23,6 @@ const SITE_NAMES: Record<string, string> = {
 
 export const companyPagePaths = Object.keys(SITE_NAMES);
 
-/** "/app/website-app-settings/api-keys" becomes "Api keys". */
-function createTitle(pagePath: string) {
-  const words = (pagePath.split('/').filter(Boolean).at(-1) ?? 'home').replaceAll(/[-_]/g, ' ');
-  return words.charAt(0).toUpperCase() + words.slice(1);
-}
-
 const BRIDGE_MESSAGES = {
   'Hide header': { eventType: 'HIDE_HEADER' },
   'Show header': { eventType: 'SHOW_HEADER' },
@@ -47,7 +42,6 @@ function renderBridge(messages: Record<string, object | string> = BRIDGE_MESSAGE
     return `<button data-message="${escapeHtml(text)}">${label}</button>`;
   });
   return `
-    <h2>Talk to the app</h2>
     <p class="buttons">${buttons.join('')}</p>
     <script>
       const app = window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') };
@@ -70,15 +64,19 @@ export function serveCompanyPage(exchange: Exchange) {
     sendHtml(response, renderPage({ site, title: 'Sign in', body: '<p>You are signed out.</p>' }));
     return;
   }
-  const title = createTitle(url.pathname.slice(sitePath.length));
+  const { title, purpose } = describeCompanyPage(url.pathname.slice(sitePath.length));
   const greeting =
     visitor && needsSession(sitePath)
       ? `<p>Signed in as ${escapeHtml(visitor.user.name)}.</p>`
       : '';
-  const body = `${greeting}
-    <p>On a phone, the company's own page “${escapeHtml(title)}” opens here.</p>
-    <p><a href="${escapeHtml(sitePath)}/more/next-page">Go to another page</a></p>
-    ${renderBridge()}`;
+  const body = `
+    <p>Here would be a page of the company${purpose ? `, on which one can ${purpose}` : ''}.</p>
+    ${greeting}
+    <details>
+      <summary>Try out what such a page can do</summary>
+      ${renderBridge()}
+      <p><a href="${escapeHtml(sitePath)}/more/next-page">Go to another page</a></p>
+    </details>`;
   sendHtml(response, renderPage({ site, title, body }));
 }
 

@@ -30,7 +30,7 @@ export function serveVideo({ response, url }: Exchange) {
     `<!doctype html>
 <html lang="en">
 <head><meta charset="utf-8"><title>Video</title>${FONT_LINK}<style>${STYLE}</style></head>
-<body><div><p>${escapeHtml(videoId)}</p><button>Play</button></div><script>${SCRIPT}</script></body>
+<body><main><p>Here would be a video of the company:<br>${escapeHtml(videoId)}</p><button>Play</button></main><script>${SCRIPT}</script></body>
 </html>`,
   );
 }

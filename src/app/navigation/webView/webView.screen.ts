@@ -20,6 +20,7 @@ test('a company page names itself, hides the bar and closes', async ({ page, san
   await expect(webPage.getByText('Signed in as')).toBeVisible();
   await expect(header(page).getByRole('heading')).toHaveText(/Reports/);
 
+  await webPage.getByText('Try out').click();
   await webPage.getByRole('button', { name: 'Hide header' }).click();
   await expect(header(page)).toBeHidden();
   await webPage.getByRole('button', { name: 'Show header' }).click();
