@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
+import { logInByPassword } from '../tests/loginSteps';
 import { demoSignIns, expect, test } from '../tests/screenTest';
 
-test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
+// The desk itself says what the phone has seen.
+test.use({ viewport: { width: 1440, height: 900 }, isMobile: false, isFirstLaunch: true });
 
 const getApp = (page: Page) => page.frameLocator('#phone');
 const choose = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -80,6 +82,38 @@ test('one press signs somebody in, another somebody else, and switches reach the
   await expect(app.getByRole('button', { name: 'Help' })).toBeVisible();
 });
 
+test('whoever is opened here has seen the introductions, and who signs in by hand has not', async ({
+  page,
+}) => {
+  await openDesk(page);
+  const app = getApp(page);
+  const introduction = app.getByText(/^Introducing/);
+  await choose(page, /Bela/);
+  await expect(app.getByText('paperlanterns')).toBeVisible();
+  await expect(introduction).toBeHidden();
+
+  await choose(page, /^Sign-in/);
+  await choose(page, /Vikram/);
+  await logInByPassword(app, demoSignIns.justActivated);
+  await expect(introduction).toBeVisible();
+});
+
+for (const [width, height] of [
+  [1440, 900],
+  [1280, 720],
+] as const) {
+  test(`what is unfolded leaves people and search in sight: ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height });
+    await openDesk(page);
+    await unfold(page, 'Remote switches');
+    const switches = page.getByRole('region', { name: 'Behind the app' }).getByRole('checkbox');
+    await switches.last().scrollIntoViewIfNeeded();
+    await expect(switches.last()).toBeInViewport();
+    await expect(page.getByRole('searchbox', { name: 'Find a person' })).toBeInViewport();
+    await expect(page.getByRole('button', { name: /Asha/ })).toBeInViewport();
+  });
+}
+
 test('the company’s answer reaches the merchant on the phone', async ({ page }) => {
   await openDesk(page);
   await choose(page, /^Papers/);
@@ -87,7 +121,6 @@ test('the company’s answer reaches the merchant on the phone', async ({ page }
   await expect(page.getByText('Papers of Clay & Fire')).toBeVisible();
   await choose(page, 'Accept');
   await expect(page.getByText('Papers of Clay & Fire')).toBeHidden();
-  await choose(page, 'Restart the app');
   await expect(getApp(page).getByText('Last 7 days')).toBeVisible();
 });
 

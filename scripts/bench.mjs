@@ -14,7 +14,7 @@ const { measurePresses } = await import('./measurePresses.mjs');
 const { measureStarts } = await import('./measureStarts.mjs');
 const { releaseSettings } = await import('./sandboxSettings.mjs');
 const { startSandboxProcess } = await tsImport('../tests/sandboxProcess.ts', import.meta.url);
-const { leaveOnDevice, signIn, usedDevice } = await tsImport(
+const { leaveOnDevice, signIn, shownOnce } = await tsImport(
   '../tests/sandboxSession.ts',
   import.meta.url,
 );
@@ -25,12 +25,12 @@ const slowPhone = {
 };
 
 async function openAgain(page) {
-  await leaveOnDevice(page.context(), usedDevice);
+  await leaveOnDevice(page.context(), shownOnce);
   await page.goto('/');
 }
 
 async function openSignedIn(page) {
-  await leaveOnDevice(page.context(), usedDevice);
+  await leaveOnDevice(page.context(), shownOnce);
   await signIn(page);
 }
 

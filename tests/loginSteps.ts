@@ -1,13 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from './screenTest';
 
+/** A page, or a frame in it. */
+type App = Pick<Page, 'getByLabel' | 'getByRole'>;
+
 /** Says on the login's first screen who is there. */
-export async function enterIdentifier(page: Page, identifier: string) {
+export async function enterIdentifier(page: App, identifier: string) {
   await page.getByLabel('Mobile number or email ID').fill(identifier);
   await page.getByRole('button', { name: 'Next' }).click();
 }
 
-export async function logInByPassword(page: Page, user: { email: string; password: string }) {
+export async function logInByPassword(page: App, user: { email: string; password: string }) {
   await enterIdentifier(page, user.email);
   await page.getByLabel('Password', { exact: true }).fill(user.password);
   await page.getByRole('button', { name: 'Login' }).click();

@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { type DemoSignIn, demoSignIns } from '../sandbox/demoSignIns';
-import { shownOnce } from '../sandbox/web/desk/shownOnce.js';
+
+export { shownOnce } from '../sandbox/web/desk/shownOnce.js';
 
 export const sandboxUrl = () => process.env.SANDBOX_URL ?? '';
 
@@ -26,9 +27,6 @@ export async function leaveOnDevice(
     { origin: sandboxUrl(), values },
   );
 }
-
-/** Values of a device on which all introductions were seen. */
-export const usedDevice = { ...shownOnce, PAYMENT_HANDLE_ONBOARDING_INITITATED: 'true' };
 
 /** Opens the app as someone who signed in before. The tests of the sign-in go through its screens. */
 export async function signIn(

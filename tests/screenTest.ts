@@ -5,7 +5,7 @@ import type { MessageRecord, PushTokenRecord } from '../sandbox/world/records';
 import type { Decision } from '../sandbox/world/reviews';
 import type { WorkflowKind } from '../sandbox/world/selfServe';
 import type { CollectedItem, ForcedFailure, ReceivedRequest } from '../sandbox/world/world';
-import { control, leaveOnDevice, sandboxUrl, signIn, usedDevice } from './sandboxSession';
+import { control, leaveOnDevice, sandboxUrl, shownOnce, signIn } from './sandboxSession';
 
 export { demoSignIns, expect, signIn };
 
@@ -85,7 +85,7 @@ export const test = base.extend<Fixtures>({
     async ({ context, isFirstLaunch }, use, { testId, retry, repeatEachIndex }) => {
       const world = `${testId}-${retry}-${repeatEachIndex}`;
       await context.addCookies([{ name: 'sandbox_world', value: world, url: sandboxUrl() }]);
-      if (!isFirstLaunch) await leaveOnDevice(context, usedDevice);
+      if (!isFirstLaunch) await leaveOnDevice(context, shownOnce);
 
       const received = () => control<Received>(context, 'received');
       const { foreignUrl } = await control<{ foreignUrl: string }>(context, 'addresses');

@@ -1,6 +1,7 @@
 // @ts-check
 import { control } from './control.js';
 import { find, make } from './elements.js';
+import { refreshApp } from './phone.js';
 
 /**
  * @typedef {{
@@ -71,6 +72,8 @@ function makeReview({ about, change }, shop) {
     button.addEventListener('click', async () => {
       await control('review', { decision, change });
       button.blur();
+      // It learns of the answer only when it asks.
+      refreshApp();
     });
     return button;
   });

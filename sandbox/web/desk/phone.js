@@ -1,6 +1,6 @@
 // @ts-check
 import { control } from './control.js';
-import { shownOnce } from './shownOnce.js';
+import { listsShownOnce, shownOnce } from './shownOnce.js';
 
 const frame = /** @type {HTMLIFrameElement} */ (document.querySelector('#phone'));
 let appAddress = '/';
@@ -19,6 +19,9 @@ function show(address) {
 export function startApp() {
   show(appAddress);
 }
+
+/** Has the app ask anew for what it shows, as a person would who comes back to it. */
+export const refreshApp = () => frame.contentWindow?.location.reload();
 
 /** While it closes, the app may still write to the phone, and end the session that it had. */
 export const closeApp = () => show('about:blank');
@@ -69,13 +72,18 @@ export const startAfresh = () =>
     startApp();
   });
 
+/** Somebody has opened the app before, but nobody has signed in: its first windows are to come. */
 export const openLogin = () =>
   inTurn(async () => {
-    await forgetEverybody(shownOnce);
+    const { FIRST_TIME_APP_LAUNCH } = shownOnce;
+    await forgetEverybody({ FIRST_TIME_APP_LAUNCH });
     openApp('/');
   });
 
-/** @param {string} email */
+/**
+ * Opens the app for somebody who knows it, so that no introduction lies over what they are good for.
+ * @param {string} email
+ */
 export const signInAs = (email, address = '/') =>
   inTurn(async () => {
     await closeApp();
@@ -83,6 +91,7 @@ export const signInAs = (email, address = '/') =>
     leaveOnPhone({
       ...identity,
       ...shownOnce,
+      ...listsShownOnce,
       LAST_AUTHENTICATED_INTERACTION: new Date().toISOString(),
     });
     openApp(address);
