@@ -4,6 +4,7 @@ const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getDefaultConfig } = require('expo/metro-config');
 const { addLicences } = require('./scripts/addLicences');
 const { forwardToSandbox } = require('./scripts/forwardToSandbox');
+const { tellCompileErrors } = require('./scripts/tellCompileErrors');
 
 // Expo's own fetch sends no files from the phone's disk; React Native's does.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
@@ -84,7 +85,8 @@ config.serializer.experimentalSerializerHook = ({ dependencies, transformOptions
 
 // `npm run dev` serves the app and the sandbox at one address.
 if (process.env.SANDBOX) {
-  config.server.enhanceMiddleware = forwardToSandbox(JSON.parse(process.env.SANDBOX));
+  const forward = forwardToSandbox(JSON.parse(process.env.SANDBOX));
+  config.server.enhanceMiddleware = (answerByMetro) => forward(tellCompileErrors(answerByMetro));
 }
 
 module.exports = config;
