@@ -5,6 +5,7 @@ import {
   splitAmount,
   toAmount,
   toLowestAmountDenomination,
+  writeCount,
 } from './money';
 
 test.each([
@@ -44,6 +45,15 @@ test.each([
   const { whole, decimals } = splitAmount(amount, currency, 2);
   expect(`${whole}.${decimals}`).toBe(text.replace(' ', '\u00a0'));
   expect(splitAmount(amount, currency, 0).decimals).toBeUndefined();
+});
+
+test.each([
+  [123456, 'INR', '1,23,456'],
+  [123456, 'MYR', '123,456'],
+  [0, 'INR', '0'],
+  [undefined, 'INR', '-'],
+])('%s payments of a merchant with %s read %s', (count, currency, text) => {
+  expect(writeCount(count, currency)).toBe(text);
 });
 
 test.each([

@@ -45,17 +45,26 @@ export function replaceRupee(text: string, currency: string) {
 }
 
 /**
- * The places of an amount's separators; India counts in hundreds above the thousand. The
+ * The places of a number's separators; India counts in hundreds above the thousand. The
  * system's own formats take so long to make that a start would wait for them.
  */
 const INDIAN_SEPARATORS = /\B(?=(?:\d{2})*\d{3}$)/g;
 const SEPARATORS = /\B(?=(?:\d{3})+$)/g;
 
+function groupDigits(digits: string, currency: string) {
+  return digits.replace(currency === 'INR' ? INDIAN_SEPARATORS : SEPARATORS, ',');
+}
+
+/** How many payments or refunds an amount is made of; "-" while nobody knows. */
+export function writeCount(count: number | undefined, currency: string) {
+  return count === undefined ? '-' : groupDigits(String(count), currency);
+}
+
 /** An amount as people read it: up to its whole units, and the decimals, which are drawn lighter. */
 export function splitAmount(amount: number, currency: string, decimalPlaces: 0 | 2) {
   const [digits = '', decimals] = Math.abs(amount).toFixed(decimalPlaces).split('.');
-  const whole = digits.replace(currency === 'INR' ? INDIAN_SEPARATORS : SEPARATORS, ',');
-  return { whole: `${amount < 0 ? '-' : ''}${getCurrencySign(currency)}${whole}`, decimals };
+  const sign = `${amount < 0 ? '-' : ''}${getCurrencySign(currency)}`;
+  return { whole: `${sign}${groupDigits(digits, currency)}`, decimals };
 }
 
 /** An amount within a sentence: "₹499.00". */

@@ -53,7 +53,7 @@ export function PeriodPanel(props: PeriodPanelProps) {
               currency={activeCurrency}
               size="xlarge"
             />
-            <Text color="shade.960">{countPayments(count, t)}</Text>
+            <Text color="shade.960">{countPayments(count, activeCurrency, t)}</Text>
           </>
         )}
       </View>

@@ -27,7 +27,7 @@ export function Tooltip({ createdAt, sum, count = 0, onClick }: TooltipProps) {
       <View>
         <Amount amount={toAmount(sum)} currency={activeCurrency} size="large" />
         <Text size="xsmall" color="shade.960">
-          {countPayments(count, t)}
+          {countPayments(count, activeCurrency, t)}
         </Text>
       </View>
       <View alignItems="flex-end">

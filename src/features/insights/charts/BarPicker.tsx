@@ -43,7 +43,7 @@ export function BarPicker(props: BarPickerProps) {
   const describe = ({ createdAt, sum, count = 0 }: AnalyticsDayPoint) => {
     const day = format(parseISO(createdAt), 'd MMMM', { locale: dateLocale });
     const amount = writeMoney({ value: sum, currency: { code: activeCurrency } });
-    return `${day}: ${amount}, ${countPayments(count, t)}`;
+    return `${day}: ${amount}, ${countPayments(count, activeCurrency, t)}`;
   };
 
   return (

@@ -1,3 +1,5 @@
+import { useCountry } from '#/core/country/CountryProvider';
+import { writeCount } from '#/core/formats/money';
 import { OverviewCard } from '#/features/payments/overview/OverviewCard';
 import type { PickedPeriod } from '#/features/payments/overview/periodPresets';
 import { useFailureCounts } from '#/features/payments/overview/useFailureCounts';
@@ -14,6 +16,7 @@ import { trackFailedPayments } from './trackFailedPayments';
 /** How many payments failed in a period, and through whom. */
 export function FailedPaymentsOverview() {
   const { t } = useTranslation();
+  const { activeCurrency } = useCountry();
   const [period, setPeriod] = useOverviewPeriod();
   const { counts, isLoading } = useFailureCounts(period.days);
 
@@ -45,7 +48,7 @@ export function FailedPaymentsOverview() {
         {isLoading ? (
           <Skeleton width="20%" height={32} />
         ) : (
-          <Title size="large">{counts?.total ?? '-'}</Title>
+          <Title size="large">{writeCount(counts?.total, activeCurrency)}</Title>
         )}
       </Box>
       <Divider />
@@ -55,7 +58,11 @@ export function FailedPaymentsOverview() {
             <Text size="small" weight="bold" type="subtle">
               {t(titleKey)}
             </Text>
-            {isLoading ? <Skeleton width="40%" height={20} /> : <Text>{count ?? '-'}</Text>}
+            {isLoading ? (
+              <Skeleton width="40%" height={20} />
+            ) : (
+              <Text>{writeCount(count, activeCurrency)}</Text>
+            )}
           </Box>
         ))}
       </Box>

@@ -1,5 +1,5 @@
 import { useCountry } from '#/core/country/CountryProvider';
-import { toAmount } from '#/core/formats/money';
+import { toAmount, writeCount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { Box } from '#/quarl/Box';
 import { Amount, type AmountProps } from '#/quarl/old/Amount';
@@ -36,7 +36,7 @@ export function OverviewTotal({ title, figure, suffix, caption, isLoading }: Ove
             size="xxxxlarge"
           />
           <Text size="small" type="subdued">
-            {constructTranslatedSentence(caption, [figure?.count ?? '-'])}
+            {constructTranslatedSentence(caption, [writeCount(figure?.count, activeCurrency)])}
           </Text>
         </>
       )}

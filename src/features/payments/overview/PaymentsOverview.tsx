@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
-import { toAmount } from '#/core/formats/money';
+import { toAmount, writeCount } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
@@ -103,7 +103,7 @@ export function PaymentsOverview() {
               suffix="none"
             />
             <Text type="subdued">|</Text>
-            <Text>{refunds?.count ?? '-'}</Text>
+            <Text>{writeCount(refunds?.count, activeCurrency)}</Text>
           </Box>
         </OverviewHalf>
         <Divider direction="vertical" />
@@ -112,7 +112,7 @@ export function PaymentsOverview() {
           onClick={handleFailedPayments}
           isLoading={failures.isLoading}
         >
-          <Text weight="bold">{failures.counts?.total ?? '-'}</Text>
+          <Text weight="bold">{writeCount(failures.counts?.total, activeCurrency)}</Text>
         </OverviewHalf>
       </Box>
     </OverviewCard>

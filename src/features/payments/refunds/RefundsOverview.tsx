@@ -1,5 +1,5 @@
 import { useCountry } from '#/core/country/CountryProvider';
-import { toAmount } from '#/core/formats/money';
+import { toAmount, writeCount } from '#/core/formats/money';
 import { constructTranslatedSentence } from '#/core/formats/text';
 import { OverviewCard } from '#/features/payments/overview/OverviewCard';
 import { OverviewTotal } from '#/features/payments/overview/OverviewTotal';
@@ -41,7 +41,7 @@ function RefundFigure({ title, figure, isLoading }: RefundFigureProps) {
           />
           {' | '}
           {constructTranslatedSentence(t('transaction.refunds.refundsOverviewText'), [
-            figure?.count ?? '-',
+            writeCount(figure?.count, activeCurrency),
           ])}
         </Text>
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useCountry } from '#/core/country/CountryProvider';
-import { toAmount } from '#/core/formats/money';
+import { toAmount, writeCount } from '#/core/formats/money';
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Amount, type AmountProps } from '#/quarl/old/Amount';
@@ -47,7 +47,9 @@ function BreakupRow({ item }: { item: SettlementBreakupItem }) {
 
   return (
     <Box flexDirection="row" alignItems="center" padding={['spacing.0', 'spacing.5', 'spacing.4']}>
-      <Text style={styles.label}>{count > 1 ? `${count} ${name}`.trimEnd() : name}</Text>
+      <Text style={styles.label}>
+        {count > 1 ? `${writeCount(count, activeCurrency)} ${name}`.trimEnd() : name}
+      </Text>
       <SettlementDetailsTooltip settlementComponent={component} />
       <Box alignItems="flex-end" style={styles.amount}>
         <Amount
