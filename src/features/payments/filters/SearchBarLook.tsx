@@ -2,12 +2,12 @@ import { Box } from '#/quarl/Box';
 import { SearchIcon } from '#/quarl/icons/Search';
 import { Text } from '#/quarl/Text';
 
-/** Draws a search field that can't be typed into, for buttons and placeholders. */
+/** Draws a search field that can't be typed into, where the real one takes its place. */
 export function SearchBarLook({ placeHolderText }: { placeHolderText: string }) {
   return (
     <Box
       backgroundColor="surface.background.level2.lowContrast"
-      padding={['spacing.4', 'spacing.7']}
+      padding={['spacing.3', 'spacing.7']}
     >
       <Box
         flexDirection="row"
@@ -19,7 +19,9 @@ export function SearchBarLook({ placeHolderText }: { placeHolderText: string }) 
         backgroundColor="surface.background.level1.lowContrast"
       >
         <SearchIcon size="small" color="surface.text.subtle.lowContrast" />
-        <Text type="subdued">{placeHolderText}</Text>
+        <Text size="large" type="subdued">
+          {placeHolderText}
+        </Text>
       </Box>
     </Box>
   );

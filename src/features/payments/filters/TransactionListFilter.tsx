@@ -1,7 +1,7 @@
 import { useTranslation } from '#/i18n/i18n';
-import { Box } from '#/quarl/Box';
 import { DateFilter, type DateFilterProps } from '#/shared/lists/DateFilter';
 import { FilterButton } from '#/shared/lists/FilterButton';
+import { FilterRow } from '#/shared/lists/FilterRow';
 import { testId } from '#/shared/theme/testIds';
 
 interface TransactionListFilterProps
@@ -20,7 +20,7 @@ export function TransactionListFilter({
 }: TransactionListFilterProps) {
   const { t } = useTranslation();
   return (
-    <Box flexDirection="row" gap="spacing.3" padding={['spacing.4', 'spacing.7']}>
+    <FilterRow>
       <DateFilter
         {...dateFilterProps}
         onPress={onDateFilterPress}
@@ -43,6 +43,6 @@ export function TransactionListFilter({
       >
         {t('filters.filters')}
       </FilterButton>
-    </Box>
+    </FilterRow>
   );
 }

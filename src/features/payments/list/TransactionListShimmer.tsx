@@ -5,6 +5,7 @@ import { Divider } from '#/quarl/Divider';
 import { ChevronDownIcon } from '#/quarl/icons/ChevronDown';
 import { ChevronRightIcon } from '#/quarl/icons/ChevronRight';
 import { Skeleton } from '#/quarl/Skeleton';
+import { FilterRow } from '#/shared/lists/FilterRow';
 import {
   TransactionOverviewShimmer,
   type TransactionOverviewShimmerProps,
@@ -50,18 +51,12 @@ export function TransactionListShimmer(props: TransactionOverviewShimmerProps) {
   return (
     <Box flex={1} style={{ overflow: 'hidden' }} aria-busy>
       <TransactionOverviewShimmer {...props} />
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        gap="spacing.3"
-        height="68px"
-        padding={['spacing.0', 'spacing.7']}
-      >
+      <FilterRow>
         <DisabledFilter>{t('transaction.lastSevenDays')}</DisabledFilter>
         {props.transactionComponentType === 'payments' && (
           <DisabledFilter>{t('transaction.filters')}</DisabledFilter>
         )}
-      </Box>
+      </FilterRow>
       <Box
         height="43px"
         justifyContent="center"

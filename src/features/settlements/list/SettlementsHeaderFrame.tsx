@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
 import { Text } from '#/quarl/Text';
-import { useIsLowWindow } from '#/shared/components/pages/useIsLowWindow';
+import { FilterRow } from '#/shared/lists/FilterRow';
 import { ListItemHeader } from './ListItemHeader';
 
 /** The list's heading and the names of its columns, around its filters or their outline. */
 export function SettlementsHeaderFrame({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
-  const isLow = useIsLowWindow();
   return (
     <Box backgroundColor="surface.background.level2.lowContrast">
       <Box
@@ -21,15 +20,7 @@ export function SettlementsHeaderFrame({ children }: { children: ReactNode }) {
           {t('settlementCycle.allSettlementsHeading')}
         </Text>
       </Box>
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        gap="spacing.3"
-        minHeight={isLow ? '52px' : '64px'}
-        padding={[isLow ? 'spacing.2' : 'spacing.3', 'spacing.7']}
-      >
-        {children}
-      </Box>
+      <FilterRow>{children}</FilterRow>
       <ListItemHeader
         leftLabel={t('settlements.date')}
         rightLabel={t('settlements.netSettlement')}
