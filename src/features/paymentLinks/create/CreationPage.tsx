@@ -41,7 +41,8 @@ import { RecentPaymentLinks } from './RecentPaymentLinks';
 import { usePaymentLinkCreation } from './usePaymentLinkCreation';
 
 const LONGEST_AMOUNT = 13;
-const TITLE_TOP = 24;
+/** The title stands 24 px from the top; the touch area of the button beside it begins higher. */
+const TITLE_TOP = 14;
 /** The title, and the upper half of the amount's card. */
 const LEAST_BANNER_HEIGHT = 112;
 const HALF_CARD = 40;
