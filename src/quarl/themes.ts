@@ -59,7 +59,7 @@ const oldColors = {
     900: rgba([236, 241, 250]),
     ...translucents(TONE, [910, 920, 930, 940]),
     950: QUIET_ON_NIGHT,
-    960: QUIET_ON_NIGHT,
+    960: LINE,
     970: rgba(TONE, '0.82'),
     980: rgba(TONE, '0.94'),
   },
