@@ -2,7 +2,8 @@ import { useWindowDimensions } from 'react-native';
 
 const ROOMY_HEIGHT = 700;
 
-/** Whether what stands above a screen's content, or floats over it, has to save room: on small phones. */
+/** Whether what stands above a screen's content, or floats over it, has to save room: on small phones, and with large text. */
 export function useIsLowWindow() {
-  return useWindowDimensions().height < ROOMY_HEIGHT;
+  const { height, fontScale } = useWindowDimensions();
+  return height / fontScale < ROOMY_HEIGHT;
 }
