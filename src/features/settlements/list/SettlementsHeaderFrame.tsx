@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '#/i18n/i18n';
 import { Box } from '#/quarl/Box';
-import { Text } from '#/quarl/Text';
+import { Caption } from '#/quarl/Caption';
 import { FilterRow } from '#/shared/lists/FilterRow';
 import { ListItemHeader } from './ListItemHeader';
 
@@ -16,9 +16,7 @@ export function SettlementsHeaderFrame({ children }: { children: ReactNode }) {
         padding={['spacing.0', 'spacing.7']}
         backgroundColor="surface.background.level1.lowContrast"
       >
-        <Text size="xsmall" weight="bold" type="subtle" accessibilityRole="header">
-          {t('settlementCycle.allSettlementsHeading')}
-        </Text>
+        <Caption type="subtle">{t('settlementCycle.allSettlementsHeading')}</Caption>
       </Box>
       <FilterRow>{children}</FilterRow>
       <ListItemHeader

@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { LayoutAnimation, Pressable } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
+import { Caption } from '#/quarl/Caption';
 import { ChevronDown } from '#/quarl/icons/ChevronDown';
 import { ChevronUp } from '#/quarl/icons/ChevronUp';
 import type { OldIcon } from '#/quarl/icons/drawIcon';
@@ -29,9 +30,7 @@ export function Section({ children }: Parts) {
 function Header({ children }: { children: string }) {
   return (
     <View margin={[3, 0, 1, 1]}>
-      <Text size="xsmall" weight="bold" color="shade.960" accessibilityRole="header">
-        {children.toUpperCase()}
-      </Text>
+      <Caption>{children.toUpperCase()}</Caption>
     </View>
   );
 }

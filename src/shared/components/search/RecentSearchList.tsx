@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import { useTranslation } from '#/i18n/i18n';
-import { Text } from '#/quarl/old/Text';
+import { Caption } from '#/quarl/Caption';
 import { View } from '#/quarl/old/View';
 import { Divider } from '#/shared/components/rows/Divider';
 import { RecentSearchItem } from './RecentSearchItem';
@@ -17,9 +17,7 @@ export function RecentSearchList({ searches, onClick }: RecentSearchListProps) {
   if (searches.length === 0) return null;
   return (
     <View padding={[2, 0, 0]}>
-      <Text size="xsmall" weight="bold" accessibilityRole="header">
-        {t('listViewSearch.recentSearchListHeading').toUpperCase()}
-      </Text>
+      <Caption>{t('listViewSearch.recentSearchListHeading').toUpperCase()}</Caption>
       <FlatList
         data={[...searches].reverse()}
         renderItem={({ item }) => <RecentSearchItem item={item} onClick={onClick} />}

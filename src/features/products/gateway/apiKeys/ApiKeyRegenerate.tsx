@@ -2,10 +2,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getApiKeyCreateAtDisplayDateFormat } from '#/core/formats/dates';
 import type { ApiKey } from '#/features/products/gateway/listApiKeys';
 import { useTranslation } from '#/i18n/i18n';
-import { Caption } from '#/quarl/Caption';
 import { Card } from '#/quarl/old/Card';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { Section } from '#/shared/components/detailsView/Section';
 import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { useTheme } from '#/shared/theme/theme';
 import { getColor } from '#/shared/theme/themeValues';
@@ -48,17 +48,15 @@ export function ApiKeyRegenerate({ apiKeys }: { apiKeys: readonly ApiKey[] }) {
   const [newest, ...older] = apiKeys;
   return (
     <PageScrollView style={{ backgroundColor: getColor(useTheme(), 'background.400') }}>
-      <View gap={1} padding={[2, 2, `${bottom + 24}px`]}>
-        <Caption>{t('paymentGateway.newApi')}</Caption>
+      <View padding={[0, 2, `${bottom + 24}px`]}>
+        <Section.Header>{t('paymentGateway.newApi')}</Section.Header>
         <ApiKeyDetailsCard {...newest} />
-        {older.length > 0 && (
-          <View margin={[1, 0, 0]}>
-            <Caption>{t('paymentGateway.oldApi')}</Caption>
-          </View>
-        )}
-        {older.map((apiKey) => (
-          <ApiKeyDetailsCard key={apiKey.id} {...apiKey} />
-        ))}
+        {older.length > 0 && <Section.Header>{t('paymentGateway.oldApi')}</Section.Header>}
+        <View gap={1}>
+          {older.map((apiKey) => (
+            <ApiKeyDetailsCard key={apiKey.id} {...apiKey} />
+          ))}
+        </View>
       </View>
     </PageScrollView>
   );

@@ -2,13 +2,13 @@ import AnalyticsTracker from '#/core/analytics/AnalyticsTracker';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useTranslation } from '#/i18n/i18n';
 import { ActionList, ActionListItem } from '#/quarl/ActionList';
-import { Caption } from '#/quarl/Caption';
 import { ArrowRightIcon } from '#/quarl/icons/ArrowRight';
 import { InfoIcon } from '#/quarl/icons/Info';
 import { View } from '#/quarl/old/View';
 import { useAppNavigation } from '#/routes/useAppNavigation';
 import { HelpWidget } from '#/shared/components/buttons/HelpWidget';
 import { useHelpScroll } from '#/shared/components/buttons/useHelpScroll';
+import { Section } from '#/shared/components/detailsView/Section';
 import { Header } from '#/shared/components/headers/Header';
 import { PageScrollView } from '#/shared/components/pages/PageScrollView';
 import { SafeAreaView } from '#/shared/components/pages/SafeAreaView';
@@ -45,12 +45,14 @@ export function KestraneAssist() {
       <View flex={1} backgroundColor="background.400">
         <PageScrollView
           onScroll={onScroll}
-          contentContainerStyle={{ padding: 16, paddingBottom: HELP_ROOM, gap: 16 }}
+          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: HELP_ROOM }}
         >
-          <Caption>{t('paymentGateway.getFamiliar')}</Caption>
-          <PaymentGatewayGuide />
-          <PaymentLinkGuide />
-          <Caption>{t('paymentGateway.stillHavingTrouble')}</Caption>
+          <Section.Header>{t('paymentGateway.getFamiliar')}</Section.Header>
+          <View gap={2}>
+            <PaymentGatewayGuide />
+            <PaymentLinkGuide />
+          </View>
+          <Section.Header>{t('paymentGateway.stillHavingTrouble')}</Section.Header>
           <ActionList>
             <ActionListItem
               title={t('paymentGateway.visitKnowledgeBase')}

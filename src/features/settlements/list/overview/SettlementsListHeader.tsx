@@ -63,7 +63,7 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
           flexWrap="wrap"
           alignItems="center"
           gap="spacing.3"
-          padding={['spacing.0', 'spacing.0', isLow ? 'spacing.2' : 'spacing.3']}
+          padding={['spacing.0', 'spacing.3', isLow ? 'spacing.2' : 'spacing.3']}
         >
           <Text size="xsmall" weight="bold">
             {t('settlementCycle.currentBalance')}

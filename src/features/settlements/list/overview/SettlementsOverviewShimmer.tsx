@@ -6,7 +6,7 @@ import { Skeleton } from '#/quarl/Skeleton';
 export function SettlementsOverviewShimmer() {
   return (
     <Box padding={['spacing.3', 'spacing.5', 'spacing.4']} gap="spacing.3">
-      <Box height="22px" justifyContent="center">
+      <Box height="22px" justifyContent="center" padding={['spacing.0', 'spacing.3']}>
         <Skeleton width={176} height={16} />
       </Box>
       <Box borderWidth={1} borderColor="surface.border.normal.lowContrast" style={styles.card}>
