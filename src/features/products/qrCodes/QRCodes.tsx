@@ -109,7 +109,13 @@ export function QRCodes() {
 
   const renderCodes = () => {
     if (error && !isBusy) return <LoadingError onRetry={load} />;
-    if (!activeCodes || isBusy) return <Spinner />;
+    if (!activeCodes || isBusy) {
+      return (
+        <View flex={1} justifyContent="center" backgroundColor="background.400">
+          <Spinner />
+        </View>
+      );
+    }
     if (activeCodes.length > 0) {
       return <QRCodeCarousel codes={activeCodes} onViewAll={handleViewAll} />;
     }

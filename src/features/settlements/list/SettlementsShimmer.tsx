@@ -20,7 +20,7 @@ export function SettlementsShimmer() {
             flexDirection="row"
             alignItems="center"
             justifyContent="space-between"
-            height="78px"
+            height="66px"
             padding={['spacing.0', 'spacing.7']}
           >
             <Box gap="spacing.3">

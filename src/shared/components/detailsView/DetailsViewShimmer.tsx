@@ -4,6 +4,7 @@ import { Section } from './Section';
 
 /** Around a bar as high as small letters, up to the height of their line. */
 const inLine = { marginVertical: 3 };
+const inAccordion = { marginVertical: 6 };
 
 function FactShimmer() {
   return (
@@ -23,7 +24,7 @@ export function DetailsViewShimmer() {
       <Section.List>
         <FactShimmer />
         <FactShimmer />
-        <Shimmer width={176} height={12} style={inLine} />
+        <Shimmer width={176} height={12} style={inAccordion} />
       </Section.List>
       <View margin={[3, 0, 1, 1]}>
         <Shimmer width={126} height={12} style={inLine} />
