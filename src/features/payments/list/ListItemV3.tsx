@@ -59,7 +59,7 @@ export function ListItemV3(props: ListItemV3Props) {
         </Box>
       </Box>
       {status && <QuarlStatusBadge status={status} />}
-      {onClick && <ChevronRightIcon size="small" color="surface.text.subdued.lowContrast" />}
+      {onClick && <ChevronRightIcon size="medium" color="surface.text.subdued.lowContrast" />}
     </Pressable>
   );
 }

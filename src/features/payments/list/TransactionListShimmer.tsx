@@ -38,7 +38,7 @@ function RowShimmer() {
         <Box flex={1}>
           <Skeleton width="100%" height={24} />
         </Box>
-        <ChevronRightIcon size="small" color="surface.border.normal.lowContrast" />
+        <ChevronRightIcon size="medium" color="surface.border.normal.lowContrast" />
       </Box>
       <Divider />
     </>

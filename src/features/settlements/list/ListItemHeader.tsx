@@ -1,6 +1,7 @@
 import { Box } from '#/quarl/Box';
 import { Divider } from '#/quarl/Divider';
 import { Text } from '#/quarl/Text';
+import { useTheme } from '#/shared/theme/theme';
 
 interface ListItemHeaderProps {
   leftLabel: string;
@@ -9,6 +10,7 @@ interface ListItemHeaderProps {
 
 /** Names the two columns of the rows below it. */
 export function ListItemHeader({ leftLabel, rightLabel }: ListItemHeaderProps) {
+  const { 600: ground } = useTheme().quarlOld.colors.background;
   return (
     <>
       <Divider />
@@ -19,7 +21,7 @@ export function ListItemHeader({ leftLabel, rightLabel }: ListItemHeaderProps) {
         gap="spacing.4"
         minHeight="36px"
         padding={['spacing.0', 'spacing.7']}
-        backgroundColor="surface.background.level1.lowContrast"
+        style={{ backgroundColor: ground }}
       >
         <Text size="small" weight="bold" type="subtle">
           {leftLabel}
