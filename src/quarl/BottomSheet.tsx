@@ -53,11 +53,11 @@ export function BottomSheetHeader({ title, subtitle }: BottomSheetHeaderProps) {
     <>
       <Box
         flexDirection="row"
-        alignItems="center"
         gap="spacing.3"
         padding={['spacing.0', 'spacing.4', 'spacing.3', 'spacing.7']}
       >
-        <Box flex={1}>
+        {/* The close button stands beside the title's line. */}
+        <Box flex={1} gap="spacing.2" style={styles.title}>
           <Caption type="normal">{title}</Caption>
           {subtitle && (
             <Text size="small" type="subdued">
@@ -94,5 +94,6 @@ export function BottomSheetFooter({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
+  title: { paddingVertical: 13 },
   body: { paddingVertical: 8 },
 });
