@@ -233,6 +233,13 @@ test('a notice stands above an open sheet', async ({ phone }) => {
   await phone.see("That didn't work");
 });
 
+test('large text leaves only the icon of the help button', async ({ phone }) => {
+  await phone.control('remote-config', { feature_enable_help_widget: true });
+  phone.open({ kitPage: 'HelpButton', fontScale: 1.5 });
+  await phone.see('Help');
+  expect(phone.readTexts()).not.toContain('Help');
+});
+
 const KEY_FILE = /^kestrane-API-keys\.csv: key_id,key_secret\nkst_live_\w+,\S+\n$/;
 
 /** The person chooses the place, and the app keeps nothing. */

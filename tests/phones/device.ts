@@ -24,6 +24,7 @@ type DeviceOptions = {
   url?: string;
   quickAction?: string;
   kitPage?: string;
+  fontScale?: number;
   hasFirebase: boolean;
   onReport: (report: string) => void;
   onUninstallToken: (token: string) => void;
@@ -46,6 +47,7 @@ export function createDeviceAnswers(
     url,
     quickAction,
     kitPage,
+    fontScale = 1,
     hasFirebase,
     onReport,
     onUninstallToken,
@@ -64,7 +66,7 @@ export function createDeviceAnswers(
     },
   };
   const launch = { getInitialURL: () => url ?? null };
-  const window = { ...SCREEN, scale: 3, fontScale: 1 };
+  const window = { ...SCREEN, scale: 3, fontScale };
   const pixels = { ...window, width: 3 * SCREEN.width, height: 3 * SCREEN.height };
 
   const turbo: TurboAnswers = {

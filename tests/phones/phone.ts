@@ -14,8 +14,11 @@ type PhoneOptions = {
   hasFirebase: boolean;
 };
 
-/** What opens the app, if it isn't its icon. A page of /kit is one that real phones can't open. */
-type Opening = { url?: string; quickAction?: string; kitPage?: string };
+/**
+ * What opens the app, if it isn't its icon, and how large the owner wants texts. A page of /kit is
+ * one that real phones can't open.
+ */
+type Opening = { url?: string; quickAction?: string; kitPage?: string; fontScale?: number };
 
 /** A phone with the app on it. It keeps what apps keep until it is thrown away. */
 export function createPhone({ os, sandboxUrl, hasFirebase }: PhoneOptions) {
