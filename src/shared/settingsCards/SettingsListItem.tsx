@@ -22,20 +22,22 @@ export function SettingsListItem({
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <>
-      <View flexDirection="row" alignItems="center" gap={1} padding={2}>
+      <View flexDirection="row" flexWrap="wrap" alignItems="center" padding={2} style={styles.row}>
         <View flexDirection="row" alignItems="center" style={styles.title}>
           <Text size="xsmall" color="shade.960" style={styles.titleText}>
             {title}
           </Text>
           {rightElement && <View margin={[0, 0.7]}>{rightElement}</View>}
         </View>
-        {isText ? (
-          <Text weight="bold" color="shade.960" align="right" style={styles.value}>
-            {value}
-          </Text>
-        ) : (
-          value
-        )}
+        <View style={styles.value}>
+          {isText ? (
+            <Text weight="bold" color="shade.960" align="right">
+              {value}
+            </Text>
+          ) : (
+            value
+          )}
+        </View>
       </View>
       {showDivider && (
         <View margin={[0, 2]}>
@@ -46,9 +48,10 @@ export function SettingsListItem({
   );
 }
 
-// What the merchant comes to read keeps its line as long as the title has its least width.
 const styles = StyleSheet.create({
-  title: { flexGrow: 1, flexBasis: 104 },
+  row: { columnGap: 8, rowGap: 4 },
+  title: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   titleText: { flexShrink: 1, minWidth: 0 },
-  value: { flexShrink: 1, minWidth: 0 },
+  // What the merchant comes to read stays whole: it goes below a title that leaves too little room.
+  value: { maxWidth: '100%', marginLeft: 'auto' },
 });
