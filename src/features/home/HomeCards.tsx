@@ -9,6 +9,7 @@ import { testId } from '#/shared/theme/testIds';
 import { EventBanner } from './EventBanner';
 import { useHomeRoute } from './useHomeRoute';
 import { useWidgets } from './useWidgets';
+import { reportUnknown } from './widgets/reportUnknown';
 import { WidgetRenderer } from './widgets/WidgetRenderer';
 
 type HomeCardsProps = Pick<
@@ -27,7 +28,10 @@ export function HomeCards({ header, onScroll, ...merchant }: HomeCardsProps) {
   const { role, merchantActivationStatus } = useUserRole();
   const { updatedPaymentHandleSlug } = useHomeRoute();
   const { activationData } = merchant;
-  const { widgets, isLoading } = useWidgets(activationData?.activation?.status);
+  const { widgets, isLoading } = useWidgets({
+    status: activationData?.activation?.status,
+    onAnswer: reportUnknown,
+  });
 
   return (
     <ScrollView

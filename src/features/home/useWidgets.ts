@@ -10,13 +10,17 @@ import { formatApolloError } from '#/core/formats/text';
 import type { MerchantActivationStatusEnum } from '#/graphql/generated/enums';
 import { PAYMENTS_WIDGETS_QUERY } from '#/graphql/widgetDocuments';
 import { AppPerformanceTrackModule } from '#/platform/reports/performanceTraces';
-import { reportUnknown } from './widgets/reportUnknown';
+import type { Widget } from '#/shared/homeWidgets/HomeWidgetProps';
 
-/**
- * The cards that the server chose for this merchant; none at all if it doesn't say.
- * How far the merchant has come is left out until it is known.
- */
-export function useWidgets(status?: MerchantActivationStatusEnum | null) {
+type WidgetsOptions = {
+  /** How far the merchant has come; left out until it is known. */
+  status?: MerchantActivationStatusEnum | null;
+  /** Gets each answer's cards. */
+  onAnswer?: (widgets: readonly Widget[]) => void;
+};
+
+/** The cards that the server chose for this merchant; none at all if it doesn't say. */
+export function useWidgets({ status, onAnswer }: WidgetsOptions = {}) {
   const { data, error, loading, refetch } = useQuery(PAYMENTS_WIDGETS_QUERY);
   const answer = data?.paymentsWidgets;
 
@@ -43,7 +47,7 @@ export function useWidgets(status?: MerchantActivationStatusEnum | null) {
           ? { status: 'success', segment: answer.segment }
           : { status: 'failure', failureReason: formatApolloError(error?.message ?? '') },
     });
-    if (answer && !error) reportUnknown(answer.widgets);
+    if (answer && !error) onAnswer?.(answer.widgets);
   });
 
   useEffect(() => {
