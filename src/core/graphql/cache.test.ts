@@ -32,10 +32,10 @@ function openList() {
     },
     read(filter: Filter = {}) {
       const variables = { limit: 20, ...filter, offset: 0 };
-      const data = cache.readQuery<{ payments: { payments: { id: string }[] } }>({
-        query: PAYMENTS,
-        variables,
-      });
+      const list = { query: PAYMENTS, variables };
+      const data = cache.readQuery<{ payments: { payments: { id: string }[] } }>(list);
+      // Screens watch the list instead of reading it once.
+      expect(cache.diff({ ...list, optimistic: true }).result).toEqual(data);
       return data?.payments.payments.map(({ id }) => id).join('');
     },
   };
@@ -82,6 +82,22 @@ test.each<[string, [number, string[]][], string]>([
   const list = openList();
   for (const [offset, ids] of pages) list.receive(offset, ids);
   expect(list.read()).toBe(rows);
+});
+
+test('a growing list has the cache remember each row once, and stays the same until it grows', () => {
+  const { cache, receive } = openList();
+  const list = { query: PAYMENTS, variables: { limit: 20, offset: 0 } };
+  const pages = [0, 20, 40].map((offset) => {
+    receive(offset, [`${offset}`]);
+    return cache.readQuery(list);
+  });
+  expect(cache.readQuery(list)).toBe(pages.at(-1));
+  const kept = Object.entries(cache.extract().ROOT_QUERY ?? {}).find(([name]) =>
+    name.startsWith('payments'),
+  );
+  expect(kept?.[1]).toMatchObject({
+    payments: [[{ __ref: 'Payment:0' }], [{ __ref: 'Payment:20' }], [{ __ref: 'Payment:40' }]],
+  });
 });
 
 test.each<Filter>([{ status: 'FAILED' }, { method: 'CARD' }, { limit: 7 }])(

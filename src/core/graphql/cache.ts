@@ -1,12 +1,6 @@
-import {
-  type FieldMergeFunction,
-  type FieldPolicy,
-  InMemoryCache,
-  type Reference,
-  type StoreObject,
-} from '@apollo/client/cache';
+import type { FieldMergeFunction, FieldPolicy, Reference, StoreObject } from '@apollo/client/cache';
 import { cacheSizes } from '@apollo/client/utilities';
-import { keyByFilters, pagedLists } from './pagedList';
+import { keyByFilters, PagedListCache, pagedLists } from './pagedList';
 import possibleTypes from './possibleTypes.json';
 
 /** A list of 5,000 payments has about 70,000 parts; what doesn't fit is read anew with each page. */
@@ -102,7 +96,7 @@ export function createCache(config: CacheMergeConfig) {
       ? options.mergeObjects<StoreObject>(existing, incoming)
       : mergeShallow(existing, incoming, options);
 
-  return new InMemoryCache({
+  return new PagedListCache({
     possibleTypes,
     typePolicies: {
       User: { fields: { phone: { merge: mergeSameNumber } } },
