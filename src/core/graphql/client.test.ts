@@ -1,4 +1,4 @@
-import { parse, print } from 'graphql';
+import { parse } from 'graphql';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { startPageServer } from '../../../tests/pageServer';
 
@@ -98,7 +98,7 @@ test('an answer renews the cookies and the token; one without them leaves both',
   expect(await AuthStorage.getItem('CSRF_TOKEN')).toBe('token-2');
 });
 
-test('a request holds its document and all variables, also undeclared ones, and no more', async () => {
+test('a request holds its document in one line, all variables, also undeclared ones, and no more', async () => {
   const REFUND = parse(`
     mutation refund($id: ID) {
       refund(id: $id)
@@ -109,7 +109,7 @@ test('a request holds its document and all variables, also undeclared ones, and 
   const [request] = server.received('/graphql');
   expect(JSON.parse(request?.body ?? '')).toEqual({
     operationName: 'refund',
-    query: print(REFUND),
+    query: 'mutation refund($id: ID) { refund(id: $id) }',
     variables: { id: '1', speed: 'optimum' },
   });
 });

@@ -25,6 +25,8 @@ const httpLink = new HttpLink({
   fetch: uploadFetch as typeof fetch,
   // The server reads some variables that the documents don't declare.
   includeUnusedVariables: true,
+  // A third of a query would be its indentation.
+  print: (document, print) => print(document).replace(/\s+/g, ' '),
 });
 
 const GraphQLClient = new ApolloClient({
