@@ -376,6 +376,18 @@ export const MERCHANT_ACTIVATION_QUERY = graphql(
   [MerchantFragment],
 );
 
+export const MERCHANT_ACTIVATION_STATUS_QUERY = graphql(`
+  query merchantById($id: ID!) {
+    merchantById(id: $id) {
+      id
+      activation {
+        status
+        isActivated
+      }
+    }
+  }
+`);
+
 export const MERCHANT_ACTIVATION_ESCALATION_QUERY = graphql(`
   query merchantById($id: ID!) {
     merchantById(id: $id) {

@@ -1,6 +1,6 @@
 import { FeatureGate, useFeatureGate } from '#/core/gates/FeatureGate';
 import { takesPayments } from '#/features/activation/record/takesPayments';
-import { useActivation } from '#/features/activation/record/useActivation';
+import { useActivationProgress } from '#/features/activation/record/useActivationProgress';
 import type { Payment } from '#/graphql/Payment';
 import { useTranslation } from '#/i18n/i18n';
 import { Button } from '#/quarl/old/Button';
@@ -19,11 +19,11 @@ interface PaymentFooterProps {
 /** What can be done with a payment now. */
 export function PaymentFooter({ payment, onCapture, onRefund, onHeight }: PaymentFooterProps) {
   const { t } = useTranslation();
-  const { activationData } = useActivation();
+  const { merchant } = useActivationProgress();
   const mayRefund = useFeatureGate('payments.issueRefund');
   const { status } = payment;
 
-  if (!takesPayments(activationData?.activation?.status)) return null;
+  if (!takesPayments(merchant?.activation?.status)) return null;
   if (status === 'AUTHORIZED') {
     return (
       <ScreenFooter onHeight={onHeight}>

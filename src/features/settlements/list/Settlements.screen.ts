@@ -131,6 +131,19 @@ test('money that arrives tomorrow arrives today once it is midnight, and is late
   await expect(status).toContainText('Delayed');
 });
 
+test('what stands above the settlements is asked for together with them', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.remoteConfig(WITH_CARDS);
+  await sandbox.hold('settlements');
+  await openSettlements(page);
+  const readFields = async () => (await sandbox.received()).requests.map(({ field }) => field);
+  await expect
+    .poll(readFields)
+    .toEqual(expect.arrayContaining(['merchantFeatureFlags', 'merchantSettlementConfig']));
+});
+
 test('money on its way leads to its rows, and a closed promotion stays away', async ({
   page,
   sandbox,

@@ -46,7 +46,7 @@ export function SettlementsList({ screen }: SettlementsListProps) {
   const list = usePagedList('settlements', SETTLEMENTS_QUERY, undefined, {
     showsKnownRows: true,
   });
-  const { error, rows, filters } = list;
+  const { error, filters } = list;
   const isFiltered = Boolean(filters.status || filters.fromDate);
 
   useFilterOutcome({
@@ -95,7 +95,8 @@ export function SettlementsList({ screen }: SettlementsListProps) {
         ref={pagedList}
         list={list}
         header={
-          hasCards && rows ? (
+          // It asks for what it shows while the rows are on their way.
+          hasCards && !error ? (
             <SettlementsListHeader scrollToRows={() => pagedList.current?.scrollToRows()} />
           ) : undefined
         }

@@ -1,12 +1,6 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import {
-  isFeatureEnabled,
-  MERCHANT_FEATURE_FLAGS_QUERY,
-  MerchantFeatureFlagNames,
-} from '#/core/gates/merchantFeatureFlags';
 import { useStorageString } from '#/core/store/storageHooks';
 import { useSignupDetails } from '#/features/activation/record/useSignupDetails';
 import { trackExperiment } from '#/features/settlements/list/trackSettlements';
@@ -21,6 +15,8 @@ import type { SettlementHolds } from './settlementOverview';
 interface SettlementListInfoBannerProps {
   isActivated: boolean;
   holds: SettlementHolds;
+  /** Whether money already reaches the merchant on the day on which it comes in. */
+  hasSameDay?: boolean;
 }
 
 function KycBanner() {
@@ -67,22 +63,16 @@ function HoldBanner({ isOnHold }: Pick<SettlementHolds, 'isOnHold'>) {
 }
 
 /** The one thing that a merchant should know or do about settlements, if there is any. */
-export function SettlementListInfoBanner({ isActivated, holds }: SettlementListInfoBannerProps) {
+export function SettlementListInfoBanner(props: SettlementListInfoBannerProps) {
+  const { isActivated, holds, hasSameDay } = props;
   const [promotion, setPromotion] = useStorageString(
     'ON_DEMAND_SETTLEMENT_BANNER_SHOWN',
     'NOT_SHOWN',
   );
-  const { data, loading } = useQuery(MERCHANT_FEATURE_FLAGS_QUERY, {
-    variables: { names: [MerchantFeatureFlagNames.ON_DEMAND_SETTLEMENTS] },
-  });
 
   if (!isActivated) return <KycBanner />;
   if (holds.isOnHold || holds.isBlocked) return <HoldBanner isOnHold={holds.isOnHold} />;
 
-  const hasSameDay = isFeatureEnabled(
-    data?.merchantFeatureFlags,
-    MerchantFeatureFlagNames.ON_DEMAND_SETTLEMENTS,
-  );
-  if (loading || hasSameDay || promotion !== 'NOT_SHOWN') return null;
+  if (hasSameDay || promotion !== 'NOT_SHOWN') return null;
   return <SameDaySettlementsBanner onClose={() => setPromotion('SHOWN')} />;
 }

@@ -1,8 +1,13 @@
 import { useQuery } from '@apollo/client/react';
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
+import {
+  isFeatureEnabled,
+  MERCHANT_FEATURE_FLAGS_QUERY,
+  MerchantFeatureFlagNames,
+} from '#/core/gates/merchantFeatureFlags';
 import { takesPayments } from '#/features/activation/record/takesPayments';
-import { useActivation } from '#/features/activation/record/useActivation';
+import { useActivationProgress } from '#/features/activation/record/useActivationProgress';
 import { SETTLEMENT_CONFIG_QUERY, SETTLEMENTS_QUERY } from '#/features/settlements/documents';
 import { SETTLEMENT_CYCLE_QUERY } from '#/features/settlements/settlementCycleDocument';
 import { useTranslation } from '#/i18n/i18n';
@@ -18,8 +23,10 @@ import { SettlementsMoneyCard } from './SettlementsMoneyCard';
 import { SettlementsOverviewShimmer } from './SettlementsOverviewShimmer';
 import { getSettlementHolds, getSettlementOverview } from './settlementOverview';
 
-/** What the list below asks for before anybody filters it, so that the cache answers here. */
+/** What the list below asks for before anybody filters it, so that one answer serves both. */
 const LATEST = { offset: 0, limit: 20 };
+
+const SAME_DAY = MerchantFeatureFlagNames.ON_DEMAND_SETTLEMENTS;
 
 interface SettlementsListHeaderProps {
   scrollToRows: () => void;
@@ -30,15 +37,17 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
   const isLow = useIsLowWindow();
-  const { activationData, queryLoading } = useActivation();
+  const { merchant, isLoading } = useActivationProgress();
   const cycle = useQuery(SETTLEMENT_CYCLE_QUERY, { fetchPolicy: 'cache-and-network' });
   // The rows below may be filtered, and money is on its way all the same.
   const latest = useQuery(SETTLEMENTS_QUERY, { variables: LATEST });
   const config = useQuery(SETTLEMENT_CONFIG_QUERY, { fetchPolicy: 'cache-and-network' });
+  const flags = useQuery(MERCHANT_FEATURE_FLAGS_QUERY, { variables: { names: [SAME_DAY] } });
   // Money on its way becomes late while the list stays open.
   const now = useNow();
 
-  if (queryLoading || [cycle, latest, config].some(({ loading, data }) => loading && !data)) {
+  // All of it comes at once: what came later would push the rows away from under the finger.
+  if (isLoading || [cycle, latest, config, flags].some(({ loading, data }) => loading && !data)) {
     return <SettlementsOverviewShimmer />;
   }
   // Without them nobody knows what is on its way, and zero would be a lie.
@@ -48,11 +57,17 @@ export function SettlementsListHeader({ scrollToRows }: SettlementsListHeaderPro
   const balance = settlementCycle?.accountBalance;
   const holds = getSettlementHolds(config.data?.merchantSettlementConfig);
   const overview = getSettlementOverview(pickRows(latest.data.settlements?.settlements ?? []), now);
-  const { status, isActivated = false } = activationData?.activation ?? {};
+  const { status, isActivated = false } = merchant?.activation ?? {};
 
   return (
     <>
-      {activationData && <SettlementListInfoBanner isActivated={isActivated} holds={holds} />}
+      {merchant && (
+        <SettlementListInfoBanner
+          isActivated={isActivated}
+          holds={holds}
+          hasSameDay={isFeatureEnabled(flags.data?.merchantFeatureFlags, SAME_DAY)}
+        />
+      )}
       <Box
         padding={
           isLow ? ['spacing.2', 'spacing.5', 'spacing.3'] : ['spacing.3', 'spacing.5', 'spacing.4']
