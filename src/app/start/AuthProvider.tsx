@@ -4,6 +4,7 @@ import {
   type TwoFactorAuthRequest,
   type TwoFactorUser,
 } from '#/features/auth/session/AuthContext';
+import { prefetchHome } from './prefetch';
 import { useOtherTabs } from './useOtherTabs';
 import { useOwedSignOut } from './useOwedSignOut';
 import { useSessionCheck } from './useSessionCheck';
@@ -35,6 +36,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         setTwoFactorAuthRequest,
         userData,
         setUserData,
+        loadHome: prefetchHome,
         retryUserCheck,
       }}
     >

@@ -1,8 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { homeTab, logInByPassword } from '../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const loginField = (page: Page) => page.getByTestId(testId('login-input'));
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
 
@@ -67,6 +67,28 @@ for (const field of ['organisationInformation', 'userAuthentication', 'userById'
     await retry(page).click();
     await expect(homeTab(page)).toBeVisible();
     await expect(retry(page)).toBeHidden();
+  });
+}
+
+for (const [way, goHome] of [
+  ['a start', (page: Page) => signIn(page)],
+  [
+    'a sign-in',
+    async (page: Page) => {
+      await page.goto('/');
+      await logInByPassword(page, demoSignIns.owner);
+    },
+  ],
+] as const) {
+  test(`after ${way} all of Home’s figures are asked for at once`, async ({ page, sandbox }) => {
+    // Until this answer Home doesn't know which cards it has.
+    await sandbox.hold('paymentsWidgets');
+    await goHome(page);
+    const readFields = async () =>
+      (await sandbox.received()).requests.map(({ field }) => field).sort();
+    await expect
+      .poll(readFields)
+      .toEqual(expect.arrayContaining(['paymentAnalytics', 'payments', 'settlementCycle']));
   });
 }
 

@@ -32,6 +32,8 @@ type AuthContextValue = {
   setTwoFactorAuthRequest: (value: TwoFactorAuthRequest | undefined) => void;
   userData: TwoFactorUser | undefined;
   setUserData: (value: TwoFactorUser | undefined) => void;
+  /** Sends for all that Home will ask of whoever is signing in; fails if any of it doesn't come. */
+  loadHome: () => Promise<void>;
   /** Set while the start waits for the user's record and has failed to get it. */
   retryUserCheck?: () => void;
 };
@@ -48,6 +50,7 @@ export const AuthContext = createContext<AuthContextValue>({
   setTwoFactorAuthRequest: doNothing,
   userData: undefined,
   setUserData: doNothing,
+  loadHome: async () => {},
 });
 
 export function useAuthContext() {

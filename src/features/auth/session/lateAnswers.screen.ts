@@ -1,3 +1,4 @@
+import { testId } from '#/shared/theme/testIds';
 import { catchUp } from '../../../../tests/catchUp';
 import { leaveAppFor } from '../../../../tests/leaveApp';
 import { enterIdentifier, homeTab, logInByPassword } from '../../../../tests/loginSteps';
@@ -90,4 +91,30 @@ test('a sign-out at the lock is not undone by a login that was under way', async
   await expect(entry).toBeVisible();
   await page.reload();
   await expect(entry).toBeVisible();
+});
+
+test('what only analytics needs keeps nobody out, and reaches it once unless they leave', async ({
+  page,
+  sandbox,
+}) => {
+  const readTraits = async () =>
+    (await sandbox.received()).events
+      .filter(({ objectName }) => objectName === 'Dev-Login Merchant Data')
+      .map(({ actionName }) => actionName);
+  const first = await sandbox.hold('merchantAnalytics');
+  await page.goto('/');
+  await logInByPassword(page, owner);
+  await expect(homeTab(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByTestId(testId('handle-logout-button')).click();
+  await expect(page.getByLabel('Mobile number or email ID')).toBeVisible();
+  await first.release();
+  await catchUp(page);
+
+  const second = await sandbox.hold('merchantAnalytics');
+  await logInByPassword(page, owner);
+  await expect(homeTab(page)).toBeVisible();
+  await second.release();
+  await expect.poll(readTraits).toEqual(['Fetched']);
 });

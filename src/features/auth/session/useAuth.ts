@@ -112,7 +112,7 @@ export function useAuth() {
     // at once.
     await resetLockTimeout();
     sendDeviceId();
-    const isKnown = await introduce({ user, merchantId });
+    const isKnown = await introduce({ user, merchantId, needsTraits: isFromGoogleSignUp });
 
     return async () => {
       await openApp();
