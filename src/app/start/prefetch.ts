@@ -28,15 +28,18 @@ async function mayReadMoney() {
   return isFeatureAllowed('payments.details', role, null);
 }
 
-/** The balance, and what Home's cards show of the merchant's money and activation. */
+/**
+ * The balance, and what Home's cards show of the merchant's money and activation. Phones send half a
+ * dozen requests at a time, so what is seen first comes first.
+ */
 async function loadFigures({ userId }: StoredSession) {
   const lately = getDailyVariables('SUM', getLastSevenDays(new Date()));
   const recent = { offset: 0, limit: RECENT_TRANSACTIONS_LIMIT };
   const user = { id: userId };
   await Promise.all([
+    loadAhead(GraphQLClient, { query: PAYMENTS_QUERY, variables: recent }),
     loadAhead(GraphQLClient, { query: SETTLEMENT_CYCLE_QUERY }),
     loadAhead(GraphQLClient, { query: paymentAnalytics, variables: lately }),
-    loadAhead(GraphQLClient, { query: PAYMENTS_QUERY, variables: recent }),
     loadAhead(GraphQLClient, { query: MERCHANT_ACTIVATION_USER_DETAILS_QUERY, variables: user }),
   ]);
 }

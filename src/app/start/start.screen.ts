@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { testId } from '#/shared/theme/testIds';
+import { catchUp } from '../../../tests/catchUp';
 import { homeTab, logInByPassword } from '../../../tests/loginSteps';
 import { demoSignIns, expect, signIn, test } from '../../../tests/screenTest';
 
@@ -21,16 +22,17 @@ test.describe('on a new device', () => {
     await page.getByTestId(testId('login-button')).click();
     await expect(homeTab(page)).toBeVisible();
 
-    const requestsBefore = (await sandbox.received()).requests.length;
+    const earlier = (await sandbox.received()).requests.length;
+    const organisation = await sandbox.hold('organisationInformation');
     await page.reload();
+    // What the check of the session asks one after the other is sent at once.
+    await expect
+      .poll(async () =>
+        (await sandbox.received()).requests.slice(earlier).map(({ field }) => field),
+      )
+      .toEqual(expect.arrayContaining(['userAuthentication', 'userById']));
+    await organisation.release();
     await expect(homeTab(page)).toBeVisible();
-    const { requests } = await sandbox.received();
-    const fields = requests.slice(requestsBefore).map(({ field }) => field);
-    // The list may begin with requests of the Home that was open before.
-    const start = fields.indexOf('organisationInformation');
-    expect(new Set(fields.slice(start, start + 3))).toEqual(
-      new Set(['organisationInformation', 'userAuthentication', 'userById']),
-    );
 
     const readScreens = async () =>
       (await sandbox.received()).events
@@ -70,22 +72,33 @@ for (const field of ['organisationInformation', 'userAuthentication', 'userById'
   });
 }
 
-for (const [way, goHome] of [
-  ['a start', (page: Page) => signIn(page)],
-  [
-    'a sign-in',
-    async (page: Page) => {
-      await page.goto('/');
-      await logInByPassword(page, demoSignIns.owner);
+const waysHome = [
+  {
+    name: 'a start',
+    open: async (page: Page) => {
+      // Only then does the device know for which organisation to ask.
+      await signIn(page);
+      await expect(homeTab(page)).toBeVisible();
     },
-  ],
-] as const) {
-  test(`after ${way} all of Home’s figures are asked for at once`, async ({ page, sandbox }) => {
+    goHome: (page: Page) => page.reload(),
+  },
+  {
+    name: 'a sign-in',
+    open: (page: Page) => page.goto('/'),
+    goHome: (page: Page) => logInByPassword(page, demoSignIns.owner),
+  },
+];
+
+for (const { name, open, goHome } of waysHome) {
+  test(`after ${name} all of Home’s figures are asked for at once`, async ({ page, sandbox }) => {
+    await open(page);
+    await catchUp(page);
+    const earlier = (await sandbox.received()).requests.length;
     // Until this answer Home doesn't know which cards it has.
     await sandbox.hold('paymentsWidgets');
     await goHome(page);
     const readFields = async () =>
-      (await sandbox.received()).requests.map(({ field }) => field).sort();
+      (await sandbox.received()).requests.slice(earlier).map(({ field }) => field);
     await expect
       .poll(readFields)
       .toEqual(expect.arrayContaining(['paymentAnalytics', 'payments', 'settlementCycle']));
