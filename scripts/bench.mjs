@@ -1,5 +1,5 @@
-// npm run bench: how long a slow phone waits for the app, beside an app of one text,
-// and how smoothly it scrolls through a long list.
+// npm run bench: how long a slow phone waits for the app, beside an app of one text, also on a
+// slow line, and how well it copes with a long list.
 import path from 'node:path';
 import { ensureBrowser, ensurePackages, root } from './setUp.mjs';
 
@@ -11,9 +11,11 @@ const { buildBlankApp } = await import('./blankApp.mjs');
 const { buildWeb } = await import('./buildWeb.mjs');
 const { measurePaymentsList } = await import('./measurePaymentsList.mjs');
 const { measurePresses } = await import('./measurePresses.mjs');
+const { measureSlowLine } = await import('./measureSlowLine.mjs');
 const { measureStarts } = await import('./measureStarts.mjs');
 const { releaseSettings } = await import('./sandboxSettings.mjs');
 const { startSandboxProcess } = await tsImport('../tests/sandboxProcess.ts', import.meta.url);
+const { demoSignIns } = await tsImport('../sandbox/demoSignIns.ts', import.meta.url);
 const { leaveOnDevice, signIn, shownOnce } = await tsImport(
   '../tests/sandboxSession.ts',
   import.meta.url,
@@ -32,6 +34,14 @@ async function openAgain(page) {
 async function openSignedIn(page) {
   await leaveOnDevice(page.context(), shownOnce);
   await signIn(page);
+}
+
+async function logIn(page) {
+  const { email, password } = demoSignIns.owner;
+  await page.getByLabel('Mobile number or email ID').fill(email);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Login' }).click();
 }
 
 const release = await buildWeb({
@@ -58,6 +68,13 @@ const presses = await measurePresses(browser, {
   signIn: openSignedIn,
   ...slowPhone,
 });
+const slowLine = await measureSlowLine(browser, {
+  url: app.url,
+  openLogin: openAgain,
+  logIn,
+  signIn: openSignedIn,
+  ...slowPhone,
+});
 const list = await measurePaymentsList(browser, {
   url: app.url,
   signIn: openSignedIn,
@@ -75,9 +92,14 @@ const figures = [
   { name: 'login screen, kB of compressed scripts', value: loginStart.kilobytes, limit: 450 },
   { name: 'home with the latest payment, ms', value: homeStart.milliseconds },
   { name: 'home, times the blank app', value: homeStart.timesFirst, limit: 3.6 },
+  { name: 'slow line, round trips at a start', value: slowLine.start.roundTrips, limit: 1 },
+  { name: 'slow line, ms of a start', value: slowLine.start.milliseconds, limit: 1100 },
+  { name: 'slow line, round trips of a sign-in', value: slowLine.signIn.roundTrips, limit: 2 },
+  { name: 'slow line, ms of a sign-in', value: slowLine.signIn.milliseconds, limit: 1000 },
   { name: 'answer to a key, ms', value: presses.key, limit: 100 },
   { name: 'answer to a tab, ms', value: presses.tab, limit: 100 },
   { name: 'answer to a row, ms', value: presses.row, limit: 100 },
+  { name: '5,000 payments, MB of memory', value: list.megabytes, limit: 170 },
   { name: '5,000 payments, rows on the page', value: list.rowsMounted, limit: 150 },
   { name: '5,000 payments, ms of the longest task', value: list.longestTask, limit: 250 },
 ];

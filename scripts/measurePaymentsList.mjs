@@ -22,7 +22,7 @@ function loadAll(page) {
   });
 }
 
-/** Flings through 5,000 payments on a slow phone, once they are all there. */
+/** Loads 5,000 payments, weighs them, and flings through them on a slow phone. */
 async function flingThrough(browser, { url, signIn, phone, slowdown }) {
   const context = await browser.newContext({ ...phone, baseURL: url });
   const page = await context.newPage();
@@ -33,6 +33,7 @@ async function flingThrough(browser, { url, signIn, phone, slowdown }) {
   // Nobody loads 5,000 payments within seconds. What that leaves behind would be cleared away in the
   // midst of a fling, or not, and so decide the figure by chance.
   await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.evaluate(() => {
     window.longestTask = 0;
@@ -51,7 +52,7 @@ async function flingThrough(browser, { url, signIn, phone, slowdown }) {
   }
   const longestTask = await page.evaluate(() => window.longestTask);
   await context.close();
-  return { longestTask, rowsMounted };
+  return { megabytes: usedSize / 1_000_000, longestTask, rowsMounted };
 }
 
 /** Reports the worst of several rounds: a list that draws too much does so in most of them, not in all. */
@@ -60,5 +61,9 @@ export async function measurePaymentsList(browser, settings) {
   for (let round = 0; round < ROUNDS; round += 1)
     rounds.push(await flingThrough(browser, settings));
   const worstOf = (figure) => Math.max(...rounds.map((figures) => figures[figure]));
-  return { longestTask: worstOf('longestTask'), rowsMounted: worstOf('rowsMounted') };
+  return {
+    megabytes: worstOf('megabytes'),
+    longestTask: worstOf('longestTask'),
+    rowsMounted: worstOf('rowsMounted'),
+  };
 }
