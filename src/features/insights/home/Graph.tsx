@@ -1,6 +1,6 @@
 import { useCountry } from '#/core/country/CountryProvider';
 import { toAmount } from '#/core/formats/money';
-import { BarChart } from '#/features/insights/charts/BarChart';
+import { BarChart, DATES_HEIGHT } from '#/features/insights/charts/BarChart';
 import { getMonthPlot, layOutBars } from '#/features/insights/charts/barLayout';
 import { ValueAxis } from '#/features/insights/charts/ValueAxis';
 import type { AnalyticsDayPoint } from '#/features/insights/dayPoints';
@@ -9,6 +9,7 @@ import { Maximize } from '#/quarl/icons/Maximize';
 import { Amount } from '#/quarl/old/Amount';
 import { Text } from '#/quarl/old/Text';
 import { View } from '#/quarl/old/View';
+import { useIsDrawn } from '#/shared/components/useIsDrawn';
 
 interface GraphProps {
   data: readonly AnalyticsDayPoint[];
@@ -22,8 +23,7 @@ interface GraphProps {
 export function Graph({ data, totalPayments, width, height }: GraphProps) {
   const { t } = useTranslation();
   const { activeCurrency } = useCountry();
-  const plot = getMonthPlot(width, height);
-  const bars = layOutBars(data, plot);
+  const isDrawn = useIsDrawn();
 
   return (
     <>
@@ -36,9 +36,22 @@ export function Graph({ data, totalPayments, width, height }: GraphProps) {
         </View>
         <Maximize size="medium" fill="shade.960" />
       </View>
-      <BarChart bars={bars} width={width} height={height}>
-        <ValueAxis bars={bars} plot={plot} />
-      </BarChart>
+      {/* It has many parts, and would hold up Home's figures. */}
+      {isDrawn ? (
+        <Bars data={data} width={width} height={height} />
+      ) : (
+        <View height={`${height + DATES_HEIGHT}px`} />
+      )}
     </>
+  );
+}
+
+function Bars({ data, width, height }: Omit<GraphProps, 'totalPayments'>) {
+  const plot = getMonthPlot(width, height);
+  const bars = layOutBars(data, plot);
+  return (
+    <BarChart bars={bars} width={width} height={height}>
+      <ValueAxis bars={bars} plot={plot} />
+    </BarChart>
   );
 }
