@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { dropNews, findNews } from '#/core/news/news';
-import { appStore } from '#/core/store/appStore';
+import { dropNews, findNews, subscribeToNews } from '#/core/news/news';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 
 /**
@@ -9,7 +8,7 @@ import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
  */
 export function useNews() {
   const { show } = useSnackbar();
-  const news = useSyncExternalStore(appStore.subscribe, findNews);
+  const news = useSyncExternalStore(subscribeToNews, findNews);
 
   const tell = useEffectEvent(() => {
     if (!news) return;

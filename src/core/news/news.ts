@@ -19,6 +19,8 @@ export function leaveNews(to: Asker, news: News, id = String(drawRandomBits())) 
   return id;
 }
 
+export const subscribeToNews = letters.subscribe;
+
 /** The latest news for the current user and merchant. */
 export function findNews() {
   return letters.read().findLast(({ to }) => isHere(to));

@@ -1,3 +1,4 @@
+import { onChangeByOtherTab } from '#/platform/storage/otherTabs';
 import AuthStorage from './AuthStorage';
 import { appStore } from './appStore';
 import type { StorageKey } from './storageKeys';
@@ -22,6 +23,13 @@ export function openStoredList<Item extends object>(key: StorageKey, needed: (ke
   }
 
   return {
+    /** Also tells what other tabs of the browser change, which have the same lists. */
+    subscribe(listener: () => void) {
+      const stops = [appStore.subscribe(listener), onChangeByOtherTab(listener)];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
     /** Returns the same array until the list changes, as `useSyncExternalStore` requires. */
     read() {
       const text = appStore.getString(key);

@@ -45,5 +45,6 @@ export const forgetOrder = ({ id }: Order) =>
 export const isOpen = ({ stage }: Order) => stage !== 'GIVEN_UP';
 
 export function useOpenOrders() {
+  // What another tab orders doesn't take away the question that this one asks.
   return useSyncExternalStore(appStore.subscribe, openOrders.read).filter(isOpen);
 }

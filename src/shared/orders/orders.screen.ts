@@ -102,3 +102,27 @@ test('a colleague finds the end of an order, which then holds up nobody', async 
   await refundPart(page, '12');
   await expect(page.getByText(DONE)).toBeVisible();
 });
+
+test('what two tabs order at once is sent once, and both learn how it ends', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const otherTab = await context.newPage();
+  await signIn(page);
+  for (const tab of [page, otherTab]) {
+    await tab.goto('/app/paymentlinks/new');
+    await tab.getByLabel('Amount').fill('640');
+    await press(tab, 'Create');
+  }
+  const link = await sandbox.hold('paymentLinkCreate');
+  await press(page, 'Create Payment Link');
+  await expect.poll(() => countRequests(sandbox, 'paymentLinkCreate')).toBe(1);
+  await press(otherTab, 'Create Payment Link');
+  const news = otherTab.getByText("Payment link of ₹640.00: We're still finding out");
+  await expect(news).toBeVisible();
+  await link.release();
+  await expect(page.getByRole('heading', { name: 'Payment Link Created' })).toBeVisible();
+  await expect(news).toBeHidden();
+  expect(await countRequests(sandbox, 'paymentLinkCreate')).toBe(1);
+});

@@ -189,6 +189,7 @@ test('an order that has come after it was given up isn’t sent again, and the n
   server.answer = async () => REFUSED;
   expect(await place()).toMatchObject(REFUSED);
   expect(server.sent).toBe(2);
+  expect(findNews()).toBeUndefined();
 });
 
 test('the result of one order is never taken for that of another', async () => {

@@ -35,7 +35,10 @@ export function tellOfOpen<Variables, Result>(
   }
 }
 
-/** Tells that an order which was given up has worked after all, in place of sending it again. */
+/**
+ * Tells that an order which was given up has worked after all, in place of sending it again. The
+ * next try takes that back, as it does send something.
+ */
 function endLate<Variables, Result>(
   client: ApolloClient,
   kind: OrderKind<Variables, Result>,
@@ -45,7 +48,7 @@ function endLate<Variables, Result>(
   close(client, kind, order, late);
   const texts = [kind.describe(order.variables), i18n.t('news.cameLate')];
   const title = constructTranslatedSentence(i18n.t('news.unknown'), texts);
-  leaveNews(getAsker(), { variant: 'positive', title });
+  leaveNews(getAsker(), { variant: 'positive', title }, nameOrder(kind, order));
   return late;
 }
 

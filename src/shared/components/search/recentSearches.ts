@@ -1,5 +1,4 @@
 import { useState, useSyncExternalStore } from 'react';
-import { appStore } from '#/core/store/appStore';
 import type { RecentSearchKey } from '#/core/store/recentSearchKeys';
 import { openStoredList } from '#/core/store/storedList';
 import type { SearchFilterType } from './searchFilters';
@@ -14,7 +13,7 @@ export interface RecentSearch {
 /** The last searches of one kind of list, oldest first. */
 export function useRecentSearches(key: RecentSearchKey) {
   const [list] = useState(() => openStoredList<RecentSearch>(key, ['text']));
-  const searches = useSyncExternalStore(appStore.subscribe, list.read);
+  const searches = useSyncExternalStore(list.subscribe, list.read);
   const saveSearch = (search: RecentSearch) =>
     list.change((kept) => [...kept, search].slice(-MOST_KEPT));
   return { searches, saveSearch };
