@@ -4,7 +4,7 @@ import { startPageServer } from '../../../tests/pageServer';
 
 const server = await startPageServer();
 const { default: GraphQLClient } = await import('./client');
-const { beginSession } = await import('./currentSession');
+const { beginSession, beginSignIn } = await import('./currentSession');
 const { default: AuthStorage } = await import('#/core/store/AuthStorage');
 const { default: AnalyticsTracker } = await import('#/core/analytics/AnalyticsTracker');
 const { init } = await import('#/core/errors/ErrorReporter');
@@ -301,6 +301,16 @@ test('cookies that a change of the last session still brings are cleared before 
   await GraphQLClient.query({ query: BALANCE, fetchPolicy: 'network-only' });
   expect(server.received('/session/expire')).toHaveLength(1);
   expect(await AuthStorage.getCookie()).toBeNull();
+});
+
+test('a change of the last session is called back before its cookies reach the next one', async () => {
+  const headers = { 'x-set-cookie': 'session=old; Max-Age=60' };
+  const after = new Promise(() => {});
+  server.answer('/graphql', { body: { data: { close: true } }, headers, after });
+  const changed = GraphQLClient.mutate({ mutation: CLOSE });
+  await vi.waitFor(() => expect(server.received('/graphql')).toHaveLength(1));
+  beginSignIn();
+  await expect(changed).rejects.toThrow('We got no answer');
 });
 
 test('a server that falls silent does not keep a refused session on the screen', async () => {

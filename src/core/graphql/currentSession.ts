@@ -1,4 +1,5 @@
 let current = new AbortController();
+let changes = new AbortController();
 
 /**
  * Aborted once somebody begins to sign in or out. Take it when asking the server: an answer that
@@ -13,4 +14,19 @@ export function beginSession() {
   current.abort();
   current = new AbortController();
   return current.signal;
+}
+
+/**
+ * Aborted once the next sign-in begins. Until then a change may still be answered after a sign-out;
+ * later, the cookies that its answer renews would take the place of the new session's.
+ */
+export function getChangeSignal() {
+  return changes.signal;
+}
+
+/** Calls back what the session before still changes. */
+export function beginSignIn() {
+  changes.abort();
+  changes = new AbortController();
+  return beginSession();
 }

@@ -6,7 +6,7 @@ import AuthStorage from '#/core/store/AuthStorage';
 import { leaveCookies, whenJarIsFree } from '#/core/store/cookieJar';
 import { buildConfig } from '#/platform/buildConfig';
 import { readSetCookie } from '#/platform/storage/cookies';
-import { getSessionSignal } from './currentSession';
+import { getChangeSignal, getSessionSignal } from './currentSession';
 
 type HeaderValues = Record<string, string | undefined>;
 
@@ -43,7 +43,7 @@ export async function readSessionHeaders() {
 export const sessionHeadersLink = new SetContextLink(async (context, { operationType }) => {
   const { headers, isFarewell } = context;
   // A query is called back once its session ends, as its answer could bring the cookies back.
-  const session = operationType === 'query' ? getSessionSignal() : undefined;
+  const session = operationType === 'query' ? getSessionSignal() : getChangeSignal();
   const fetchOptions = { signal: session, ...context.fetchOptions };
   if (!isFarewell) await whenJarIsFree();
   // The link that sends it would only notice a signal that is given later.

@@ -61,8 +61,8 @@ export function closeAndTell<Variables, Result>(
 }
 
 /**
- * Looks once for the result of an order. Nothing is known as long as the record can't be read, or
- * another order is under way, whose result might be taken for this one's.
+ * Looks once for the result of an order. Nothing is known as long as its merchant isn't served, the
+ * record can't be read, or another order is under way, whose result might be taken for this one's.
  */
 export async function lookOnce<Variables, Result>(
   client: ApolloClient,
@@ -74,7 +74,7 @@ export async function lookOnce<Variables, Result>(
     .some(
       ({ id, kind: name, stage }) => name === kind.name && stage === 'SENT' && underWay.has(id),
     );
-  if (isOtherDue) return undefined;
+  if (isOtherDue || !isSameMerchant(order.asker)) return undefined;
   return kind.find(client, findKept(order) ?? order).then(
     (found) => ({ found }),
     () => undefined,

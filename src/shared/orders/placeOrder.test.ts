@@ -264,13 +264,14 @@ test('news of an order without an end last until it has one', async () => {
   expect(findNews()).toBeUndefined();
 });
 
-test('after a switch of merchant, what the new one has is not taken for the order', async () => {
-  const { server, place } = createServer(async () => {
+test('after a switch of merchant, the order isn’t looked for in what the new one has', async () => {
+  const { kind, place } = createServer(async () => {
     await signIn('asha', 'other shop');
-    server.records = ['new 5'];
     return LOST;
   });
+  const find = vi.spyOn(kind, 'find');
   expect(await place()).toMatchObject({ end: 'UNKNOWN' });
+  expect(find).not.toHaveBeenCalled();
   expect(openOrders.read()).toHaveLength(1);
 });
 

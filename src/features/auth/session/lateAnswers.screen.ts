@@ -118,3 +118,59 @@ test('what only analytics needs keeps nobody out, and reaches it once unless the
   await second.release();
   await expect.poll(readTraits).toEqual(['Fetched']);
 });
+
+test('a change that the last user has begun leaves the cookies of who has signed in since', async ({
+  page,
+  sandbox,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await signIn(page, owner, '/app/settings');
+  await press('Notification settings');
+  const cookies = 'kst_session=ended; Max-Age=3600; Path=/';
+  const headers = { 'set-cookie': cookies, 'x-set-cookie': cookies };
+  await sandbox.fail('smsNotificationToggle', { kind: 'altered', headers });
+  const change = await sandbox.hold('smsNotificationToggle');
+  await page.getByTestId(/sms-notification-switch$/).click();
+  await press('Back');
+  await press('Sign out');
+  await press('Yes, Continue');
+  await logInByPassword(page, ownerOfTwo);
+  await expect(homeTab(page)).toBeVisible();
+  await change.release();
+  await catchUp(page);
+  await page.reload();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('what the server refuses while somebody signs in signs nobody out', async ({
+  page,
+  sandbox,
+}) => {
+  const countLooks = async () =>
+    (await sandbox.received()).requests.filter(({ field }) => field === 'paymentLinks').length;
+  await page.clock.install();
+  await signIn(page, owner);
+  await page.goto('/app/paymentlinks/new');
+  await page.getByLabel('Amount').fill('640');
+  await page.getByRole('button', { name: 'Create', exact: true }).click();
+  await sandbox.fail('paymentLinkCreate', { kind: 'network' });
+  await page.getByRole('button', { name: 'Create Payment Link' }).click();
+  await expect(page.getByText("We're still finding out")).toBeVisible();
+  await leaveAppFor(page, 70);
+
+  const login = await sandbox.hold('loginEmail');
+  await page.getByLabel('Password', { exact: true }).fill(owner.password);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await catchUp(page);
+  // The app goes on looking for the link, in the session that the login replaces.
+  await sandbox.fail('paymentLinks', { kind: 'unauthorised' });
+  const look = await sandbox.hold('paymentLinks');
+  const looks = await countLooks();
+  await page.clock.fastForward(5000);
+  await expect.poll(countLooks).toBe(looks + 1);
+  await login.release();
+  await expect(homeTab(page)).toBeVisible();
+  await look.release();
+  await catchUp(page);
+  await expect(homeTab(page)).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { beginSession } from '#/core/graphql/currentSession';
+import { beginSession, beginSignIn } from '#/core/graphql/currentSession';
 import {
   type Failure,
   type Outcome,
@@ -42,7 +42,7 @@ export function useSignIn<Data, Variables extends OperationVariables>(
   const hasLeft = useRef(false);
 
   async function work(variables: Variables): Promise<Outcome<Data, GoOn | null>> {
-    const signal = beginSession();
+    const signal = beginSignIn();
     session.current = signal;
     // Once somebody else has signed in, the last user's alerts on this device can't be ended.
     await settleSignOuts(client);
@@ -50,6 +50,8 @@ export function useSignIn<Data, Variables extends OperationVariables>(
     const outcome = await sendRequest(client, mutation, variables, { context });
     if (outcome.end !== 'DONE') return outcome;
     if (signal.aborted) return unknownEnd();
+    // What was asked for meanwhile travelled without this session. That it's refused means nothing.
+    session.current = beginSession();
     return { end: 'DONE', result: (await accept(outcome.result, variables)) ?? null };
   }
 

@@ -7,7 +7,7 @@ import AnalyticsTracker, {
 import { AppScreenNames } from '#/core/analytics/screenNames';
 import { useCountry } from '#/core/country/CountryProvider';
 import { India } from '#/core/country/countries';
-import { beginSession } from '#/core/graphql/currentSession';
+import { beginSignIn } from '#/core/graphql/currentSession';
 import { resetLockTimeout } from '#/features/auth/lock/useDeviceLock';
 import { forgetOtherUser } from '#/features/auth/session/forgetOtherUser';
 import { isSessionValid, loadUser, storeOrganisation } from '#/features/auth/session/storedSession';
@@ -32,7 +32,7 @@ export function useNewUser() {
 
   return async function takeOver(user: NewUser) {
     const { userId, merchantId, phone, userRole = '' } = user;
-    const session = beginSession();
+    const session = beginSignIn();
     // Whatever country was chosen for the login, the page signs people up in India.
     if (activeCountry !== India.code) {
       await storeOrganisation(() => !session.aborted);
