@@ -192,6 +192,18 @@ test('an order that has come after it was given up isn’t sent again, and the n
   expect(findNews()).toBeUndefined();
 });
 
+test('who has placed an order that was given up hears of it when a colleague finds it done', async () => {
+  const { server, place } = createServer(async () => LOST);
+  await place();
+  await vi.advanceTimersByTimeAsync(2 * MINUTE);
+  server.records = ['new 5', 'old'];
+  await signIn('colleague');
+  await place();
+  expect(findNews()?.title).toMatch('The earlier one has worked after all');
+  await signIn('asha');
+  expect(findNews()?.title).toBe('Payment of 5: done');
+});
+
 test('the result of one order is never taken for that of another', async () => {
   const { server, kind, place } = createServer(async () => LOST);
   kind.identify = undefined;

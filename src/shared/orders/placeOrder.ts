@@ -45,7 +45,9 @@ function endLate<Variables, Result>(
   order: Order<Variables>,
   late: OrderOutcome<Result>,
 ) {
-  close(client, kind, order, late);
+  // A colleague who has placed it hears of its end, too.
+  const end = isHere(order.asker) ? close : closeAndTell;
+  end(client, kind, order, late);
   const texts = [kind.describe(order.variables), i18n.t('news.cameLate')];
   const title = constructTranslatedSentence(i18n.t('news.unknown'), texts);
   leaveNews(getAsker(), { variant: 'positive', title }, nameOrder(kind, order));
