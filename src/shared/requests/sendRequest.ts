@@ -123,8 +123,8 @@ function readError(error: unknown): Failure<never> {
 }
 
 /**
- * Sends a mutation, and tells by all that its answer says or lacks whether it has worked. After
- * a lost answer, too, what is on show is loaded anew: it says what has come of it.
+ * Sends a mutation, and tells by all that its answer says or lacks whether it has worked. Unless
+ * that is a clear no, what is on show is loaded anew: it says what has come of it.
  */
 export async function sendRequest<
   Data,
@@ -139,6 +139,7 @@ export async function sendRequest<
   const outcome = await client
     .mutate<Data, OperationVariables>({ mutation, variables, ...options })
     .then(({ data }) => readAnswer(data, pick), readError);
-  if (reload && outcome.end !== 'NOT_DONE') await reloadQueries(client, reload);
+  const isRefused = outcome.end === 'NOT_DONE' && !outcome.isVague;
+  if (reload && !isRefused) await reloadQueries(client, reload);
   return outcome;
 }

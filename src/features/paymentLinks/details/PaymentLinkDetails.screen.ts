@@ -101,34 +101,44 @@ test('a link stays as it was left while one of its payments or a duplicate is lo
   await refresh.release();
 });
 
-test('a cancel whose answer got lost counts, and until that is known no link can be shared', async ({
+const cancelFailure = (page: Page) => page.getByText(/something went wrong while cancelling/);
+const cancelledBadge = (page: Page) => page.getByText('Cancelled').filter({ visible: true });
+
+async function cancel(page: Page) {
+  await press(page, 'Cancel Link');
+  await press(page, 'Yes, Cancel');
+}
+
+for (const [answer, failure] of [
+  ['got lost', { kind: 'lost' }],
+  ['is unclear', { kind: 'altered', changes: { data: null, errors: [{ message: 'Oh' }] } }],
+] as const) {
+  test(`a cancel whose answer ${answer} counts`, async ({ page, sandbox }) => {
+    await signIn(page);
+    await openLink(page, 'ravi.kumar@mail.example');
+    await sandbox.fail('paymentLinkCancel', failure);
+    await cancel(page);
+    await expect(cancelledBadge(page)).toBeVisible();
+    await catchUp(page);
+    await expect(cancelFailure(page)).toBeHidden();
+  });
+}
+
+test('until it is known whether a link was cancelled it can’t be shared', async ({
   page,
   sandbox,
 }) => {
   await signIn(page);
-  const badge = page.getByText('Cancelled').filter({ visible: true });
-  const failure = page.getByText(/something went wrong while cancelling/);
-  const cancel = async () => {
-    await press(page, 'Cancel Link');
-    await press(page, 'Yes, Cancel');
-  };
-
-  await openLink(page, 'ravi.kumar@mail.example');
-  await sandbox.fail('paymentLinkCancel', { kind: 'lost' });
-  await cancel();
-  await expect(badge).toBeVisible();
-  await expect(failure).toBeHidden();
-
   await openLink(page, 'meera.nair@mail.example');
   await sandbox.fail('paymentLinkCancel', { kind: 'lost' });
   await sandbox.fail('paymentLinkById', { kind: 'network', times: 3 });
-  await cancel();
+  await cancel(page);
   await expect(page.getByText('We got no answer')).toBeVisible();
   await expect(page.getByRole('main').getByText('$1,499.00')).toBeVisible();
   await expect(page.getByText('Created', { exact: true }).filter({ visible: true })).toBeHidden();
   await press(page, 'Retry');
-  await expect(badge).toBeVisible();
-  await expect(failure).toBeHidden();
+  await expect(cancelledBadge(page)).toBeVisible();
+  await expect(cancelFailure(page)).toBeHidden();
 });
 
 test('a link goes to its customer again, and to other apps in words', async ({ page, sandbox }) => {

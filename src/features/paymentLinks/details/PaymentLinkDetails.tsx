@@ -50,17 +50,19 @@ function PaymentLinkScreen({ id }: { id: string }) {
   // A failure shows as `error`.
   const reload = () => refetch().catch(() => {});
 
+  async function findCancelled() {
+    const answer = await client.query({
+      query: PAYMENT_LINKS_BY_ID_QUERY,
+      variables: { id },
+      fetchPolicy: 'network-only',
+    });
+    return answer.data?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
+  }
+
   const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
     subject: () => t('paymentLinkDetailsView.cancelLinkButtonText'),
     pick: ({ success }) => (success ? ('CANCELLED' as const) : null),
-    async find(variables) {
-      const answer = await client.query({
-        query: PAYMENT_LINKS_BY_ID_QUERY,
-        variables,
-        fetchPolicy: 'network-only',
-      });
-      return answer.data?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
-    },
+    find: findCancelled,
     onEnd(outcome) {
       // Nothing may show the link as it was, also after a refusal: a colleague may have cancelled it.
       client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'paymentLinkById' });
@@ -71,7 +73,8 @@ function PaymentLinkScreen({ id }: { id: string }) {
         failureReason: outcome.end === 'DONE' ? undefined : outcome.message,
       });
     },
-    onFailure({ end, message }) {
+    async onFailure({ end, message, isVague }) {
+      if (isVague && (await findCancelled().catch(() => undefined))) return;
       const title =
         end === 'UNKNOWN' ? message : t('paymentLinkDetailsView.cancelPaymentLinkFailure');
       show({ variant: 'negative', icon: Info, title });
