@@ -244,6 +244,7 @@ const checkedAs = (isAuthenticated: boolean) => ({
 
 test.each([
   ['with its second status', refusalBy({ response: { status: 401 } }), checkedAs(false), true],
+  ['by a passed-on answer', refusalBy({ response: { statusCode: 401 } }), checkedAs(false), true],
   ['as a text', refusalBy({ status: '401' }), checkedAs(false), true],
   ['by a code', refusalBy({ code: 'UNAUTHENTICATED' }), refusalBy({ status: 401 }), true],
   ['by the door', PLAIN_REFUSAL, PLAIN_REFUSAL, true],

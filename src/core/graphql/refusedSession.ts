@@ -7,7 +7,7 @@ type Extensions = {
   status?: Status;
   statusCode?: Status;
   code?: Status;
-  response?: { status?: Status } | null;
+  response?: { status?: Status; statusCode?: Status } | null;
   http?: { status?: Status } | null;
 };
 
@@ -19,7 +19,7 @@ export const isUnauthorised = (error: unknown) => readExtensions(error)?.status 
 
 function namesRefusal(place: unknown) {
   const { status, statusCode, code, response, http } = readExtensions(place) ?? {};
-  const statuses = [status, statusCode, code, response?.status, http?.status];
+  const statuses = [status, statusCode, code, response?.status, response?.statusCode, http?.status];
   return code === 'UNAUTHENTICATED' || statuses.some((each) => Number(each) === 401);
 }
 

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { AnalyticsSdk } from '#/core/analytics/AnalyticsSdk';
 import AnalyticsTracker, { resetAnalyticsIdentity } from '#/core/analytics/AnalyticsTracker';
 import { captureError, ErrorRank } from '#/core/errors/ErrorReporter';
@@ -9,10 +10,11 @@ import { USER_AUTHENTICATION_QUERY } from '#/graphql/sessionDocuments';
 import { restartApp } from '#/platform/lifecycle/restart';
 import { isSignedInWithGoogle, signOutOfGoogle } from '#/platform/otherApps/googleSignIn';
 import { getSessionSignal } from './currentSession';
-import { isSessionRefused } from './refusedSession';
+import { isSessionRefused, isUnauthorised } from './refusedSession';
 
 const LONGEST_STEP_MS = 5000;
 const LONGEST_FAREWELL_MS = 2000;
+const LONGEST_CHECK_MS = 10_000;
 
 /** A step that fails or never ends is reported, and the rest still run: nobody is left half signed out. */
 async function attempt(step: () => unknown) {
@@ -67,32 +69,45 @@ export async function handleUnauthorisedResponse(client: ApolloClient, refusal: 
   await attempt(restartApp);
 }
 
-let check: Promise<boolean> | undefined;
-
 async function askWhetherSignedOut(client: ApolloClient) {
+  const answer = client.query({
+    query: USER_AUTHENTICATION_QUERY,
+    fetchPolicy: 'network-only',
+    context: { asksAlone: true, isVerification: true },
+  });
   try {
-    const { data } = await client.query({
-      query: USER_AUTHENTICATION_QUERY,
-      fetchPolicy: 'network-only',
-      context: { asksAlone: true, isVerification: true },
-    });
+    const { data } = await withTimeLimit(answer, LONGEST_CHECK_MS);
     return data?.userAuthentication.isAuthenticated === false;
   } catch (error) {
     return isSessionRefused(error);
   }
 }
 
+async function verify(client: ApolloClient, refusal: Refusal) {
+  const session = getSessionSignal();
+  if (!(await AuthStorage.getItem('USER_ID').catch(() => undefined))) return false;
+  const isSignedOut = (await askWhetherSignedOut(client)) && !session.aborted;
+  if (isSignedOut) handleUnauthorisedResponse(client, refusal);
+  return isSignedOut;
+}
+
+let check: Promise<boolean> | undefined;
+
 /**
  * Handles an answer that may mean the same, or only that this one thing isn't allowed: the server is
  * asked about the session itself, once for all the answers that come at a time.
  */
-export async function verifyRefusal(client: ApolloClient, refusal: Refusal) {
-  const session = getSessionSignal();
-  if (!(await AuthStorage.getItem('USER_ID').catch(() => undefined))) return;
-  const isFirst = !check;
-  check ??= askWhetherSignedOut(client).finally(() => {
+export function verifyRefusal(client: ApolloClient, refusal: Refusal) {
+  check ??= verify(client, refusal).finally(() => {
     check = undefined;
   });
-  const isSignedOut = await check;
-  if (isSignedOut && isFirst && !session.aborted) await handleUnauthorisedResponse(client, refusal);
+}
+
+/**
+ * Whether a request has failed since the server no longer knows the session. If its answer was
+ * unclear, the server is being asked by then.
+ */
+export async function isSessionOver(error: unknown) {
+  if (CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised)) return true;
+  return isSessionRefused(error) && Boolean(await check);
 }

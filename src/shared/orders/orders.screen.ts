@@ -45,24 +45,31 @@ test('money moves once, however the server puts it', async ({ page, sandbox }) =
   expect(await countRefunds(sandbox)).toBe(answers.length);
 });
 
-test('who is signed out while money moves hears of it after the next sign-in', async ({
-  page,
-  sandbox,
-}) => {
-  await signIn(page);
-  await openPayment(page, '₹499.00');
-  await sandbox.fail('paymentRefund', { kind: 'unauthorised', message: 'Your session is over' });
-  await refundPart(page, '11');
-  await logInByPassword(page, demoSignIns.owner);
-  await expect(homeTab(page)).toBeVisible();
-  const news = page.getByText('Refund of ₹11.00: not done. Your session is over');
-  await expect(news).toBeVisible();
+for (const [refusal, answer] of [
+  ['in so many words', { kind: 'unauthorised', message: 'Your session is over' }],
+  ['by its door', { kind: 'foreign', status: 401, answer: { message: 'Unauthorized' } }],
+] as const) {
+  test(`whom the server signs out ${refusal} while money moves hears of it after the next sign-in`, async ({
+    page,
+    sandbox,
+  }) => {
+    await signIn(page);
+    await openPayment(page, '₹499.00');
+    await sandbox.fail('paymentRefund', answer);
+    // An unclear answer has the app ask this as well.
+    await sandbox.fail('userAuthentication', { kind: 'unauthorised' });
+    await refundPart(page, '11');
+    await logInByPassword(page, demoSignIns.owner);
+    await expect(homeTab(page)).toBeVisible();
+    const news = page.getByText('Refund of ₹11.00: not done. You can try again.');
+    await expect(news).toBeVisible();
 
-  await openPayment(page, '₹499.00');
-  await refundPart(page, '11');
-  await press(page, 'Done');
-  await expect(news).toBeHidden();
-});
+    await openPayment(page, '₹499.00');
+    await refundPart(page, '11');
+    await press(page, 'Done');
+    await expect(news).toBeHidden();
+  });
+}
 
 test('a refund that hasn’t left when the app is closed is told about, and not sent', async ({
   page,

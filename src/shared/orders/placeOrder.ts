@@ -1,12 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { constructTranslatedSentence, formatApolloError } from '#/core/formats/text';
+import { isSessionOver } from '#/core/graphql/unauthorisedResponse';
 import { dropNews, leaveNews } from '#/core/news/news';
 import { getAsker, isHere } from '#/core/store/asker';
 import { wait, withTimeLimit } from '#/core/timeLimit';
 import i18n from '#/i18n/i18n';
 import { drawRandomBits } from '#/platform/device/secureRandom';
 import { describeEnd } from '#/shared/requests/describeEnd';
-import { isSessionOver, unknownEnd } from '#/shared/requests/sendRequest';
+import { unknownEnd } from '#/shared/requests/sendRequest';
 import { close, closeAndTell, followOrder, lookOnce, nameOrder, underWay } from './followOrder';
 import type { OrderKind, OrderOutcome } from './OrderKind';
 import { findKept, forgetOrder, isOpen, type Order, openOrders, updateOrder } from './openOrders';
@@ -76,7 +77,7 @@ async function readPresent<Variables, Result>(
     // A browser breaks off requests right before it closes the page. Then the order stays kept.
     await wait(0);
     const message = formatApolloError((error as Error).message);
-    return { end: 'NOT_DONE', message, isSignedOut: isSessionOver(error) };
+    return { end: 'NOT_DONE', message, isSignedOut: await isSessionOver(error) };
   }
 }
 

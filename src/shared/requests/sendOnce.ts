@@ -1,8 +1,8 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { isSessionOver } from '#/core/graphql/unauthorisedResponse';
 import { getAsker } from '#/core/store/asker';
 import { wait } from '#/core/timeLimit';
 import {
-  isSessionOver,
   type Outcome,
   type RequestOptions,
   type SuccessOf,
@@ -51,7 +51,7 @@ export async function sendOnce<
       const result = await find(variables);
       if (result != null) return endAs(result);
     } catch (error) {
-      return { ...unknownEnd(), isSignedOut: isSessionOver(error) };
+      return { ...unknownEnd(), isSignedOut: await isSessionOver(error) };
     }
   }
   const outcome = await sendRequest(client, mutation, variables, options);

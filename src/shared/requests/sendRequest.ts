@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { formatApolloError } from '#/core/formats/text';
 import { isServerFailure, NothingDoneError } from '#/core/graphql/plainFailureLink';
-import { isUnauthorised } from '#/core/graphql/refusedSession';
+import { isSessionOver } from '#/core/graphql/unauthorisedResponse';
 import i18n from '#/i18n/i18n';
 import { reloadQueries } from './reloadQueries';
 
@@ -101,16 +101,14 @@ function readStatuses({ errors }: CombinedGraphQLErrors) {
     .map(Number);
 }
 
-/** Whether the server has turned a request away since it no longer knows the session. */
-export const isSessionOver = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) && error.errors.some(isUnauthorised);
-
 /** Tells by the error of a request what is known of its end. */
-function readError(error: unknown): Failure<never> {
+async function readError(error: unknown): Promise<Failure<never>> {
   const text = (error as Error).message;
   const message = formatApolloError(text.replace(BANK_CODE, ''));
+  const isSignedOut = await isSessionOver(error);
   if (!CombinedGraphQLErrors.is(error)) {
-    return { end: error instanceof NothingDoneError ? 'NOT_DONE' : 'UNKNOWN', message };
+    const end = error instanceof NothingDoneError ? 'NOT_DONE' : 'UNKNOWN';
+    return { end, message, isSignedOut };
   }
   const code = BANK_CODE.exec(text)?.[1];
   const statuses = readStatuses(error);
@@ -119,7 +117,7 @@ function readError(error: unknown): Failure<never> {
     return { ...unknownEnd(), errorText: message };
   }
   const isVague = !code && statuses.length === 0;
-  return { end: 'NOT_DONE', message, code, isSignedOut: isSessionOver(error), isVague };
+  return { end: 'NOT_DONE', message, code, isSignedOut, isVague };
 }
 
 /**

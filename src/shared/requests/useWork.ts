@@ -83,7 +83,12 @@ export function useWork<Data, Result, Order = void>(
     const absence = isMissed ? undefined : getAbsence();
     const name = (isMissed || absence) && subject?.(order, outcome.end);
     const givenId = outcome.end === 'DONE' ? undefined : (outcome.newsId ?? failureId);
-    const newsId = name && leaveNews(asker, describeEnd(name, outcome), givenId);
+    // Why the server has turned it away is settled by the sign-in after which the news are read.
+    const told =
+      isSignedOut && outcome.end === 'NOT_DONE'
+        ? { ...outcome, message: i18n.t('news.tryAgain') }
+        : outcome;
+    const newsId = name && leaveNews(asker, describeEnd(name, told), givenId);
     await absence;
     hasStarted.current = false;
     setIsUnderWay(false);
