@@ -124,6 +124,21 @@ for (const [answer, failure] of [
   });
 }
 
+test('whoever has left a link is told that it was cancelled, also after an unclear error', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page);
+  await openLink(page, 'ravi.kumar@mail.example');
+  const changes = { data: null, errors: [{ message: 'Oh' }] };
+  await sandbox.fail('paymentLinkCancel', { kind: 'altered', changes });
+  const answer = await sandbox.hold('paymentLinkCancel');
+  await cancel(page);
+  await press(page, 'Go back');
+  await answer.release();
+  await expect(page.getByText('Cancel Link: done')).toBeVisible();
+});
+
 test('until it is known whether a link was cancelled it can’t be shared', async ({
   page,
   sandbox,

@@ -3,12 +3,7 @@ import { useApolloClient, useFragment, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useFeatureGate } from '#/core/gates/FeatureGate';
-import {
-  PAYMENT_LINK_BY_ID,
-  PAYMENT_LINK_CANCEL,
-  PAYMENT_LINKS_BY_ID_QUERY,
-  PaymentLinkRow,
-} from '#/features/paymentLinks/documents';
+import { PAYMENT_LINK_BY_ID, PaymentLinkRow } from '#/features/paymentLinks/documents';
 import { transformPaymentLinkStatusByVersion } from '#/features/paymentLinks/invoiceTerms';
 import { usePaymentLinkFlags } from '#/features/paymentLinks/usePaymentLinkFlags';
 import { useTranslation } from '#/i18n/i18n';
@@ -20,7 +15,8 @@ import { DetailsViewShimmer } from '#/shared/components/detailsView/DetailsViewS
 import { Error as ErrorView } from '#/shared/components/placeholders/Error';
 import { useSnackbar } from '#/shared/components/snackbar/useSnackbar';
 import { reloadQueries } from '#/shared/requests/reloadQueries';
-import { useRequest } from '#/shared/requests/useRequest';
+import { useWork } from '#/shared/requests/useWork';
+import { cancelLink } from './cancelLink';
 import { LoadedPaymentLink } from './LoadedPaymentLink';
 import { describeResult, trackLinkDetails } from './trackLinkDetails';
 
@@ -50,19 +46,8 @@ function PaymentLinkScreen({ id }: { id: string }) {
   // A failure shows as `error`.
   const reload = () => refetch().catch(() => {});
 
-  async function findCancelled() {
-    const answer = await client.query({
-      query: PAYMENT_LINKS_BY_ID_QUERY,
-      variables: { id },
-      fetchPolicy: 'network-only',
-    });
-    return answer.data?.paymentLinkById?.status === 'CANCELLED' ? 'CANCELLED' : undefined;
-  }
-
-  const cancellation = useRequest(PAYMENT_LINK_CANCEL, {
+  const cancellation = useWork(() => cancelLink(client, id), {
     subject: () => t('paymentLinkDetailsView.cancelLinkButtonText'),
-    pick: ({ success }) => (success ? ('CANCELLED' as const) : null),
-    find: findCancelled,
     onEnd(outcome) {
       // Nothing may show the link as it was, also after a refusal: a colleague may have cancelled it.
       client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'paymentLinkById' });
@@ -73,8 +58,7 @@ function PaymentLinkScreen({ id }: { id: string }) {
         failureReason: outcome.end === 'DONE' ? undefined : outcome.message,
       });
     },
-    async onFailure({ end, message, isVague }) {
-      if (isVague && (await findCancelled().catch(() => undefined))) return;
+    onFailure({ end, message }) {
       const title =
         end === 'UNKNOWN' ? message : t('paymentLinkDetailsView.cancelPaymentLinkFailure');
       show({ variant: 'negative', icon: Info, title });
@@ -104,11 +88,11 @@ function PaymentLinkScreen({ id }: { id: string }) {
   }, useIsFocused());
 
   // Only what a cancel or a failure has put in doubt is hidden until the answer comes.
-  const isInDoubt = cancellation.isSending || networkStatus === NetworkStatus.refetch;
+  const isInDoubt = cancellation.isUnderWay || networkStatus === NetworkStatus.refetch;
   const isWaiting = isInDoubt || (loading && !link);
 
   if (link && !isWaiting) {
-    return <LoadedPaymentLink link={link} onCancel={() => cancellation.send({ id })} />;
+    return <LoadedPaymentLink link={link} onCancel={() => cancellation.start()} />;
   }
   return (
     <DetailsViewContainer
